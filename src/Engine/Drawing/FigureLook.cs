@@ -1,0 +1,10 @@
+using System.Numerics;
+
+namespace Brakkel.Engine;
+
+/// How one figure is painted right now; the material that all figures share stays as it is. Each strength goes from 0 to 1.
+public struct FigureLook
+{
+    public float Flash, Freeze, Shield, Desaturate, Dissolve, Glow;
+    public Vector3 FlashColor, GlowColor;
+}

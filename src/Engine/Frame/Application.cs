@@ -1,0 +1,68 @@
+namespace Brakkel.Engine;
+
+/// What happens to the program as a whole. The window reports it, always on the main thread.
+/// Minimised is "in the background"; a window without focus is only paused.
+public static class Application
+{
+    public static event Action<bool>? PauseChanged, FocusChanged, BackgroundChanged;
+    public static event Action? Quitting;
+
+    public static bool IsPaused { get; private set; }
+    public static bool HasFocus { get; private set; } = true;
+    public static bool IsInBackground { get; private set; }
+
+    /// Set by the one who wants the program to end; the window looks at it after each frame.
+    public static bool WantsToQuit { get; private set; }
+
+    /// The size of the window's content in pixels.
+    public static (int Width, int Height) ScreenSize { get; set; } = (540, 960);
+
+    /// Frames a second that the window aims at.
+    public static int TargetFrameRate { get; set; } = 60;
+
+    public static string Version { get; set; } = "1.0.0";
+
+    public static void Quit() => WantsToQuit = true;
+
+    public static void ReportFocus(bool focused)
+    {
+        if (focused == HasFocus)
+            return;
+        HasFocus = focused;
+        Life.Focus(focused);
+        FocusChanged?.Invoke(focused);
+        ReportPause(!focused || IsInBackground);
+    }
+
+    public static void ReportBackground(bool hidden)
+    {
+        if (hidden == IsInBackground)
+            return;
+        IsInBackground = hidden;
+        BackgroundChanged?.Invoke(hidden);
+        ReportPause(hidden || !HasFocus);
+    }
+
+    static void ReportPause(bool paused)
+    {
+        if (paused == IsPaused)
+            return;
+        IsPaused = paused;
+        Life.Pause(paused);
+        PauseChanged?.Invoke(paused);
+    }
+
+    /// The last thing before the program ends.
+    public static void ReportQuit()
+    {
+        Life.Quit();
+        Quitting?.Invoke();
+    }
+
+    internal static void Reset()
+    {
+        PauseChanged = FocusChanged = BackgroundChanged = null;
+        Quitting = null;
+        (IsPaused, HasFocus, IsInBackground, WantsToQuit, ScreenSize, TargetFrameRate) = (false, true, false, false, (540, 960), 60);
+    }
+}

@@ -1,0 +1,72 @@
+namespace Brakkel.Engine;
+
+/// Runs frames in one fixed order, whoever asks for them: the window sixty times a second, a test as often as it likes.
+public static class GameLoop
+{
+    /// After a stall, at most so many physics steps are made up.
+    const int MostSteps = 5;
+
+    static double ahead;
+
+    /// One frame, except for the drawing: `seconds` of real time have passed since the last.
+    public static void Step(double seconds)
+    {
+        Clock.Advance(seconds);
+        MainThread.Run();
+        Life.Start();
+        StepPhysics();
+        Life.Update();
+        Routines.Step();
+        Life.LateUpdate();
+        Life.Bury();
+    }
+
+    /// What waits for the frame to be drawn. A test calls <see cref="Frame"/> and has both.
+    public static void Finish()
+    {
+        Routines.StepAfterDrawing();
+        Life.Bury();
+    }
+
+    /// A whole frame without a window.
+    public static void Frame(double seconds = 1.0 / 60)
+    {
+        Step(seconds);
+        Finish();
+    }
+
+    /// Frames of a sixtieth of a second until so much real time has passed.
+    public static void Advance(double seconds)
+    {
+        for (double end = Clock.RealTime + seconds - 1e-9; Clock.RealTime < end;)
+            Frame();
+    }
+
+    static void StepPhysics()
+    {
+        if (Clock.Step <= 0 || Clock.Scale == 0)
+            return;
+        ahead = Math.Min(ahead + Clock.Delta, Clock.Step * MostSteps);
+        Clock.IsStepping = true;
+        for (; ahead > Clock.Step * 0.9999; ahead -= Clock.Step)
+        {
+            Life.Start();
+            Life.Step();
+        }
+        Clock.IsStepping = false;
+    }
+
+    /// How far game time is past the last physics step, from 0 to 1: for smooth pictures between steps.
+    public static float BetweenSteps => Clock.Step <= 0 ? 0 : Math.Clamp((float)(ahead / Clock.Step), 0, 1);
+
+    internal static void Reset()
+    {
+        ahead = 0;
+        Life.Reset();
+        Routines.Reset();
+        MainThread.Reset();
+        Application.Reset();
+        Clock.Reset();
+        Log.Reset();
+    }
+}

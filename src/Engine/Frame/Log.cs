@@ -1,0 +1,31 @@
+namespace Brakkel.Engine;
+
+public enum LogLevel { Info, Warning, Error, Exception }
+
+/// Everything worth telling an engineer. It goes to the console, and to whoever listens.
+public static class Log
+{
+    /// Text, stack trace (exceptions and errors only), level.
+    public static event Action<string, string, LogLevel>? Written;
+
+    /// Where the lines go; tests may keep them.
+    public static Action<string> Output { get; set; } = Console.Error.WriteLine;
+
+    public static void Info(string text) => Write(text, "", LogLevel.Info);
+    public static void Warning(string text) => Write(text, "", LogLevel.Warning);
+    public static void Error(string text) => Write(text, Environment.StackTrace, LogLevel.Error);
+    public static void Exception(Exception error, object? where = null) =>
+        Write(where is null ? $"{error.GetType().Name}: {error.Message}" : $"{where}: {error.GetType().Name}: {error.Message}", error.StackTrace ?? "", LogLevel.Exception);
+
+    static void Write(string text, string trace, LogLevel level)
+    {
+        Output(level is LogLevel.Exception ? $"{text}\n{trace}" : text);
+        Written?.Invoke(text, trace, level);
+    }
+
+    internal static void Reset()
+    {
+        Written = null;
+        Output = Console.Error.WriteLine;
+    }
+}

@@ -1,0 +1,28 @@
+namespace Brakkel.Engine;
+
+/// Static state outlives a game; one call clears all of it, so that the next starts like the first.
+/// A class with such state registers how to clear it when it first has any.
+public static class StaticState
+{
+    static readonly List<Action> resets = [];
+
+    public static void Register(Action reset)
+    {
+        lock (resets)
+            resets.Add(reset);
+    }
+
+    public static void Reset()
+    {
+        Action[] own;
+        lock (resets)
+        {
+            own = [.. resets];
+            resets.Clear();
+        }
+        Scenery.Reset();
+        foreach (var reset in own)
+            reset();
+        GameLoop.Reset();
+    }
+}

@@ -1,0 +1,21 @@
+using System.Numerics;
+
+namespace Brakkel.Engine;
+
+/// A rectangle by its corner with the smallest x and y, and its size.
+public record struct Rect(float X, float Y, float Width, float Height)
+{
+    public readonly Vector2 Min => new(X, Y);
+    public readonly Vector2 Max => new(X + Width, Y + Height);
+    public readonly Vector2 Size => new(Width, Height);
+    public readonly Vector2 Center => new(X + Width / 2, Y + Height / 2);
+
+    public readonly bool Contains(Vector2 point) => point.X >= X && point.Y >= Y && point.X < X + Width && point.Y < Y + Height;
+
+    /// What both share; without size when that is nothing.
+    public readonly Rect Cut(Rect other)
+    {
+        float x = Math.Max(X, other.X), y = Math.Max(Y, other.Y);
+        return new(x, y, Math.Max(0, Math.Min(X + Width, other.X + other.Width) - x), Math.Max(0, Math.Min(Y + Height, other.Y + other.Height) - y));
+    }
+}

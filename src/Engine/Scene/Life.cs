@@ -1,0 +1,235 @@
+namespace Brakkel.Engine;
+
+/// Brings components through their callbacks. An exception in one is logged with its object's name, and the next goes on.
+static class Life
+{
+    /// Components with work in every frame, in the order in which they were enabled.
+    static readonly Roll stepped = new(), updated = new(), lateUpdated = new(), starting = new(), application = new();
+    static readonly List<Mortal> doomed = [];
+
+    public static void Refresh(Component component)
+    {
+        if (component.SceneObject is not { } owner)
+            return;
+        bool active = owner.IsActiveInScene && !component.IsGone;
+        if (active && !component.WasCreated)
+        {
+            component.WasCreated = true;
+            Guard(component, static c => c.WhenCreated());
+        }
+        // The creation callback may have switched it off, or destroyed it.
+        bool wanted = owner.IsActiveInScene && component.IsOn && !component.IsGone;
+        if (wanted == component.WasEnabled || !component.WasCreated)
+            return;
+        component.WasEnabled = wanted;
+        if (wanted)
+        {
+            Enlist(component);
+            Guard(component, static c => c.WhenEnabled());
+        }
+        else
+        {
+            Dismiss(component);
+            Guard(component, static c => c.WhenDisabled());
+        }
+    }
+
+    static void Enlist(Component component)
+    {
+        var callbacks = component.Callbacks;
+        if (!component.WasStarted)
+            starting.Add(component);
+        if (callbacks.Stepped)
+            stepped.Add(component);
+        if (callbacks.Updated)
+            updated.Add(component);
+        if (callbacks.LateUpdated)
+            lateUpdated.Add(component);
+        if (callbacks.Application)
+            application.Add(component);
+    }
+
+    static void Dismiss(Component component)
+    {
+        starting.Remove(component);
+        var callbacks = component.Callbacks;
+        if (callbacks.Stepped)
+            stepped.Remove(component);
+        if (callbacks.Updated)
+            updated.Remove(component);
+        if (callbacks.LateUpdated)
+            lateUpdated.Remove(component);
+        if (callbacks.Application)
+            application.Remove(component);
+    }
+
+    public static void Start() => starting.EachOnce(static c =>
+    {
+        c.WasStarted = true;
+        c.WhenStarted();
+    });
+
+    public static void Step() => stepped.Each(static c => c.WhenStepped());
+    public static void Update() => updated.Each(static c => c.WhenUpdated());
+    public static void LateUpdate() => lateUpdated.Each(static c => c.WhenLateUpdated());
+    public static void Pause(bool paused) => application.Each(c => c.WhenPaused(paused));
+    public static void Focus(bool focused) => application.Each(c => c.WhenFocused(focused));
+    public static void Quit() => application.Each(static c => c.WhenQuitting());
+
+    /// From here on the thing tests as missing; it disappears when the frame ends.
+    public static void Doom(Mortal thing)
+    {
+        if (thing.IsGone)
+            return;
+        Mark(thing);
+        doomed.Add(thing);
+    }
+
+    static void Mark(Mortal thing)
+    {
+        thing.IsGone = true;
+        if (thing is not SceneObject root)
+            return;
+        foreach (var component in root.Components)
+            component.IsGone = true;
+        foreach (var child in root.Transform.Children)
+            Mark(child.SceneObject);
+    }
+
+    public static void Bury()
+    {
+        // Callbacks may destroy more: the list grows while it is read.
+        for (int i = 0; i < doomed.Count; i++)
+            End(doomed[i]);
+        doomed.Clear();
+    }
+
+    public static void End(Mortal thing)
+    {
+        Mark(thing);
+        if (thing is Component component)
+        {
+            End(component);
+            component.SceneObject.Forget(component);
+        }
+        else if (thing is SceneObject { HasEnded: false } root)
+        {
+            EndTree(root);
+            root.Transform.Detach();
+        }
+    }
+
+    static void EndTree(SceneObject root)
+    {
+        root.HasEnded = true;
+        foreach (var component in root.Components.ToArray())
+            End(component);
+        foreach (var child in root.Transform.Children.ToArray())
+            EndTree(child.SceneObject);
+        root.EndTies();
+    }
+
+    static void End(Component component)
+    {
+        if (component.WasEnabled)
+        {
+            component.WasEnabled = false;
+            Dismiss(component);
+            Guard(component, static c => c.WhenDisabled());
+        }
+        if (component.WasCreated)
+        {
+            component.WasCreated = false;
+            Guard(component, static c => c.WhenDestroyed());
+        }
+        Routines.StopAll(component);
+    }
+
+    static void Guard(Component component, Action<Component> callback)
+    {
+        try
+        {
+            callback(component);
+        }
+        catch (Exception error)
+        {
+            Log.Exception(error, component);
+        }
+    }
+
+    internal static void Reset()
+    {
+        doomed.Clear();
+        foreach (var roll in (Roll[])[stepped, updated, lateUpdated, starting, application])
+            roll.Clear();
+    }
+
+    /// A list that may change while it is walked: what is removed is skipped at once, what is added waits for the next walk.
+    sealed class Roll
+    {
+        readonly List<Component?> members = [];
+        readonly Dictionary<Component, int> places = [];
+        int holes, walks;
+
+        public void Add(Component component)
+        {
+            if (places.TryAdd(component, members.Count))
+                members.Add(component);
+        }
+
+        public void Remove(Component component)
+        {
+            if (!places.Remove(component, out int place))
+                return;
+            members[place] = null;
+            holes++;
+        }
+
+        public void Each(Action<Component> callback)
+        {
+            walks++;
+            for (int i = 0, count = members.Count; i < count && i < members.Count; i++)
+                if (members[i] is { IsGone: false } component)
+                    Guard(component, callback);
+            walks--;
+            Close();
+        }
+
+        /// Also takes what is added meanwhile.
+        public void EachOnce(Action<Component> callback)
+        {
+            walks++;
+            for (int i = 0; i < members.Count; i++)
+                if (members[i] is { } component)
+                {
+                    Remove(component);
+                    if (!component.IsGone)
+                        Guard(component, callback);
+                }
+            walks--;
+            Close();
+        }
+
+        void Close()
+        {
+            if (holes == 0 || walks > 0)
+                return;
+            int next = 0;
+            for (int i = 0; i < members.Count; i++)
+                if (members[i] is { } component)
+                {
+                    places[component] = next;
+                    members[next++] = component;
+                }
+            members.RemoveRange(next, members.Count - next);
+            holes = 0;
+        }
+
+        public void Clear()
+        {
+            members.Clear();
+            places.Clear();
+            holes = walks = 0;
+        }
+    }
+}

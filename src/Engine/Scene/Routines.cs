@@ -1,0 +1,114 @@
+namespace Brakkel.Engine;
+
+/// A running routine.
+public sealed class Routine
+{
+    internal readonly Component Host;
+    readonly IEnumerator<Wait?> steps;
+    Wait? wait;
+    double due;
+    internal bool UntilDrawn => wait is { UntilDrawn: true };
+
+    internal Routine(Component host, IEnumerator<Wait?> steps) => (Host, this.steps) = (host, steps);
+
+    public bool IsRunning { get; private set; } = true;
+
+    public void Stop()
+    {
+        if (!IsRunning)
+            return;
+        IsRunning = false;
+        if (!isStepping)
+            steps.Dispose();
+    }
+    bool isStepping;
+
+    internal void Step()
+    {
+        if (!IsRunning || !IsDue())
+            return;
+        isStepping = true;
+        try
+        {
+            if (steps.MoveNext())
+                Take(steps.Current);
+            else
+                IsRunning = false;
+        }
+        catch (Exception error)
+        {
+            IsRunning = false;
+            Log.Exception(error, Host);
+        }
+        isStepping = false;
+        if (!IsRunning)
+            steps.Dispose();
+    }
+
+    void Take(Wait? next)
+    {
+        wait = next;
+        due = next switch
+        {
+            { GameSeconds: > 0 } => Clock.Time + next.GameSeconds,
+            { RealSeconds: > 0 } => Clock.RealTime + next.RealSeconds,
+            { FrameCount: > 0 } => Clock.Frame + next.FrameCount,
+            _ => 0,
+        };
+    }
+
+    bool IsDue() => wait switch
+    {
+        null => true,
+        { IsOver: { } isOver } => isOver(),
+        { GameSeconds: > 0 } => Clock.Time >= due,
+        { RealSeconds: > 0 } => Clock.RealTime >= due,
+        { FrameCount: > 0 } => Clock.Frame >= due,
+        _ => true,
+    };
+}
+
+/// Work spread over frames, stepped once a frame after the updates. It belongs to a component and ends with it.
+public static class Routines
+{
+    static readonly List<Routine> running = [];
+
+    /// The first step runs inside this call.
+    public static Routine Start(Component host, IEnumerable<Wait?> steps)
+    {
+        var routine = new Routine(host, steps.GetEnumerator());
+        routine.Step();
+        if (routine.IsRunning)
+            running.Add(routine);
+        return routine;
+    }
+
+    public static Routine StartRoutine(this Component host, IEnumerable<Wait?> steps) => Start(host, steps);
+    public static void StopRoutines(this Component host) => StopAll(host);
+
+    internal static void StopAll(Component host)
+    {
+        for (int i = 0; i < running.Count; i++)
+            if (running[i].Host == host)
+                running[i].Stop();
+    }
+
+    internal static void Step() => Step(drawn: false);
+    internal static void StepAfterDrawing() => Step(drawn: true);
+
+    static void Step(bool drawn)
+    {
+        // Those that start meanwhile have had their first step.
+        for (int i = 0, count = running.Count; i < count; i++)
+            if (running[i].UntilDrawn == drawn)
+                running[i].Step();
+        running.RemoveAll(static r => !r.IsRunning);
+    }
+
+    internal static void Reset()
+    {
+        foreach (var routine in running.ToArray())
+            routine.Stop();
+        running.Clear();
+    }
+}

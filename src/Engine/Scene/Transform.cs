@@ -1,0 +1,232 @@
+using System.Numerics;
+
+namespace Brakkel.Engine;
+
+/// Where an object stands in the scene and in the tree. X is right, Y up, Z ahead, away from the viewer.
+public class Transform : Component
+{
+    readonly List<Transform> children = [];
+    Vector3 localPosition, localScale = Vector3.One;
+    Quaternion localRotation = Quaternion.Identity;
+    Matrix4x4 world = Matrix4x4.Identity;
+    Quaternion worldRotation = Quaternion.Identity;
+    bool isStale = true;
+
+    public Transform? Parent { get; private set; }
+    public IReadOnlyList<Transform> Children => children;
+    public int ChildCount => children.Count;
+    public Transform this[int index] => children[index];
+
+    /// Counts the moves of this object, its parents' included; whoever keeps something worked out from its place compares it.
+    public int Moves { get; private set; }
+
+    public virtual Vector3 LocalPosition
+    {
+        get => localPosition;
+        set
+        {
+            localPosition = value;
+            Moved();
+        }
+    }
+
+    public Quaternion LocalRotation
+    {
+        get => localRotation;
+        set
+        {
+            localRotation = value;
+            Moved();
+        }
+    }
+
+    public Vector3 LocalScale
+    {
+        get => localScale;
+        set
+        {
+            localScale = value;
+            Moved();
+        }
+    }
+
+    /// Degrees around x, y and z, each from 0 to 360; z turns first, then x, then y.
+    public Vector3 LocalEulerAngles
+    {
+        get => Angles.FromRotation(localRotation);
+        set => LocalRotation = Angles.ToRotation(value);
+    }
+
+    public Vector3 EulerAngles
+    {
+        get => Angles.FromRotation(Rotation);
+        set => Rotation = Angles.ToRotation(value);
+    }
+
+    public Vector3 Position
+    {
+        get => World.Translation;
+        set => LocalPosition = Parent is null ? value : Parent.InverseTransformPoint(value);
+    }
+
+    public Quaternion Rotation
+    {
+        get
+        {
+            Settle();
+            return worldRotation;
+        }
+        set => LocalRotation = Parent is null ? value : Quaternion.Inverse(Parent.Rotation) * value;
+    }
+
+    /// The scale in the world, as far as three numbers can say it.
+    public Vector3 WorldScale => Parent is null ? localScale : localScale * Parent.WorldScale;
+
+    public Vector3 Forward => Vector3.Transform(Vector3.UnitZ, Rotation);
+    public Vector3 Up => Vector3.Transform(Vector3.UnitY, Rotation);
+    public Vector3 Right => Vector3.Transform(Vector3.UnitX, Rotation);
+
+    /// From this object's space to the world's.
+    public Matrix4x4 World
+    {
+        get
+        {
+            Settle();
+            return world;
+        }
+    }
+
+    public Vector3 TransformPoint(Vector3 local) => Vector3.Transform(local, World);
+    public Vector3 TransformDirection(Vector3 local) => Vector3.Transform(local, Rotation);
+    public Vector3 InverseTransformDirection(Vector3 way) => Vector3.Transform(way, Quaternion.Inverse(Rotation));
+
+    public Vector3 InverseTransformPoint(Vector3 point) =>
+        Matrix4x4.Invert(World, out var inverse) ? Vector3.Transform(point, inverse) : Vector3.Zero;
+
+    public void SetPositionAndRotation(Vector3 position, Quaternion rotation)
+    {
+        Position = position;
+        Rotation = rotation;
+    }
+
+    /// Turns so that Forward points at something. Nothing happens when that is here.
+    public void LookAt(Vector3 point)
+    {
+        if (point != Position)
+            Rotation = Angles.Look(point - Position, Vector3.UnitY);
+    }
+
+    /// Puts the object under another, or to the top of the scene.
+    /// Either it stays where it is in the world, or it keeps its local values.
+    public void SetParent(Transform? parent, bool keepsWorldPlace = true)
+    {
+        if (!parent.Exists())
+            parent = null;
+        if (parent == Parent)
+            return;
+        for (var above = parent; above is not null; above = above.Parent)
+            if (above == this)
+                throw new InvalidOperationException($"{SceneObject.Name} cannot stand under itself.");
+        var (position, rotation, scale) = (Position, Rotation, WorldScale);
+        Detach();
+        Parent = parent;
+        if (parent is not null)
+            parent.children.Add(this);
+        else if (!SceneObject.IsAsleep)
+            Scenery.Enter(SceneObject);
+        if (keepsWorldPlace)
+        {
+            var above = parent?.WorldScale ?? Vector3.One;
+            localScale = new(Part(scale.X, above.X), Part(scale.Y, above.Y), Part(scale.Z, above.Z));
+            Moved();
+            (Position, Rotation) = (position, rotation);
+        }
+        else
+            Moved();
+        WhenParentChanged();
+        SceneObject.RefreshActive();
+
+        static float Part(float scale, float above) => above == 0 ? 0 : scale / above;
+    }
+
+    public Transform Root => Parent?.Root ?? this;
+
+    public bool IsChildOf(Transform other)
+    {
+        for (var at = this; at is not null; at = at.Parent)
+            if (at == other)
+                return true;
+        return false;
+    }
+
+    /// The place among the parent's children. Past the end means last.
+    public int SiblingIndex
+    {
+        get => Parent?.children.IndexOf(this) ?? 0;
+        set
+        {
+            if (Parent is null)
+                return;
+            Parent.children.Remove(this);
+            Parent.children.Insert(Math.Clamp(value, 0, Parent.children.Count), this);
+            Parent.WhenChildrenChanged();
+        }
+    }
+
+    public void SetAsFirstSibling() => SiblingIndex = 0;
+    public void SetAsLastSibling() => SiblingIndex = int.MaxValue;
+
+    /// A child by name, inactive ones too; "A/B" walks down.
+    public Transform? FindChild(string path)
+    {
+        var at = this;
+        foreach (string name in path.Split('/'))
+        {
+            at = at.children.Find(c => !c.IsGone && c.SceneObject.Name == name);
+            if (at is null)
+                return null;
+        }
+        return at;
+    }
+
+    internal void Detach()
+    {
+        if (Parent is null)
+        {
+            Scenery.Leave(SceneObject);
+            return;
+        }
+        var former = Parent;
+        Parent = null;
+        former.children.Remove(this);
+        former.WhenChildrenChanged();
+    }
+
+    /// For kinds of transforms that are laid out by their parent.
+    private protected virtual void WhenParentChanged() => Parent?.WhenChildrenChanged();
+    private protected virtual void WhenChildrenChanged() { }
+
+    private protected void Moved()
+    {
+        Moves++;
+        if (isStale)
+            return;
+        isStale = true;
+        for (int i = 0; i < children.Count; i++)
+            children[i].Moved();
+    }
+
+    void Settle()
+    {
+        if (!isStale)
+            return;
+        world = Matrix4x4.CreateScale(localScale) * Matrix4x4.CreateFromQuaternion(localRotation) * Matrix4x4.CreateTranslation(LocalPosition);
+        worldRotation = localRotation;
+        if (Parent is not null)
+        {
+            world *= Parent.World;
+            worldRotation = Parent.Rotation * localRotation;
+        }
+        isStale = false;
+    }
+}

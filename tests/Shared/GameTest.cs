@@ -1,0 +1,23 @@
+using Brakkel.Engine;
+
+namespace Brakkel.Tests;
+
+/// The base of tests that run frames: each starts with an empty scene, a clock at 0, and a log that is kept.
+public abstract class GameTest : IDisposable
+{
+    protected readonly List<string> Logged = [];
+
+    protected GameTest()
+    {
+        StaticState.Reset();
+        MainThread.Claim();
+        Log.Output = Logged.Add;
+    }
+
+    public virtual void Dispose()
+    {
+        StaticState.Reset();
+        SynchronizationContext.SetSynchronizationContext(null);
+        GC.SuppressFinalize(this);
+    }
+}
