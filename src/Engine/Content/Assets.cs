@@ -4,30 +4,70 @@ namespace Brakkel.Engine;
 /// An asset is loaded once and shared. A miss or a wrong kind gives null.
 public static class Assets
 {
-    static readonly Dictionary<Type, Func<string, object?>> loaders = [];
+    static readonly Dictionary<Type, Func<string, object?>> loaders = new()
+    {
+        [typeof(DataAsset)] = LoadData,
+        [typeof(SceneObject)] = Templates.Load,
+        [typeof(Sprite)] = SpriteFiles.Load,
+        [typeof(string)] = path => ContentFiles.Find(path) is { } file ? File.ReadAllText(file) : null,
+    };
     static readonly Dictionary<(Type, string), object> loaded = [];
 
     /// Says how assets of a kind are loaded. Classes derived from it are loaded the same way.
     public static void Teach<T>(Func<string, T?> load) where T : class => loaders[typeof(T)] = load;
 
-    public static T? Load<T>(string? path) where T : class
+    public static bool CanLoad(Type type) => typeof(Component).IsAssignableFrom(type) || type != typeof(string) && Loader(type) is not null;
+
+    public static T? Load<T>(string? path) where T : class => (T?)Load(path, typeof(T));
+
+    public static object? Load(string? path, Type type)
     {
-        if (string.IsNullOrEmpty(path) || path.Contains("..") || Path.IsPathRooted(path))
+        if (string.IsNullOrEmpty(path) || path.Contains("..", StringComparison.Ordinal) || Path.IsPathRooted(path))
             return null;
-        var key = (typeof(T), path.ToLowerInvariant());
-        if (loaded.TryGetValue(key, out var known))
-            return (T)known;
-        for (var kind = typeof(T); kind is not null; kind = kind.BaseType)
-            if (loaders.TryGetValue(kind, out var load))
-            {
-                if (load(path) is not T asset)
-                    return null;
-                loaded[key] = asset;
-                return asset;
-            }
-        throw new InvalidOperationException($"Nobody knows how to load a {typeof(T).Name}.");
+        if (typeof(Component).IsAssignableFrom(type))
+            return Load<SceneObject>(path)?.GetComponent(type);
+        var load = Loader(type) ?? throw new InvalidOperationException($"Nobody knows how to load a {type.Name}.");
+        string key = path.ToLowerInvariant();
+        if (!loaded.TryGetValue((load.Kind, key), out var asset))
+        {
+            asset = load.Call(path);
+            if (asset is null)
+                return null;
+            loaded[(load.Kind, key)] = asset;
+        }
+        return type.IsInstanceOfType(asset) ? asset : null;
     }
 
     /// Forgets what has been loaded; the files are read again at the next call.
     public static void Clear() => loaded.Clear();
+
+    static Way? Loader(Type type)
+    {
+        for (var kind = type; kind is not null; kind = kind.BaseType)
+            if (loaders.TryGetValue(kind, out var call))
+                return new(kind, call);
+        return null;
+    }
+
+    sealed record Way(Type Kind, Func<string, object?> Call);
+
+    static object? LoadData(string path)
+    {
+        if (ContentFiles.Find(path, ".json") is not { } file)
+            return null;
+        using var json = ContentFiles.Parse(file);
+        string name = json.RootElement.TryGetProperty("class", out var c) ? c.GetString()! : Path.GetFileNameWithoutExtension(file);
+        if (DataClasses.Find(name, typeof(DataAsset)) is not { } type)
+        {
+            ContentReport.Unwritten(name);
+            return null;
+        }
+        var asset = (DataAsset)Activator.CreateInstance(type, nonPublic: true)!;
+        asset.Name = Path.GetFileNameWithoutExtension(file);
+        // Assets may name each other in a circle: the second look finds the first one's object.
+        loaded[(typeof(DataAsset), path.ToLowerInvariant())] = asset;
+        new FieldBinder(path + ".json").Fill(asset, json.RootElement);
+        asset.WhenLoaded();
+        return asset;
+    }
 }

@@ -17,7 +17,15 @@ public static class ContentFiles
     };
 
     /// Beside the program where it is installed, otherwise in one of the folders above it.
-    public static string Root { get; set; } = FindRoot();
+    public static string Root { get; private set; } = FindRoot();
+
+    /// Takes everything from another folder from now on.
+    public static void Use(string root)
+    {
+        (Root, files) = (root, null);
+        Assets.Clear();
+        Templates.Clear();
+    }
 
     static string FindRoot()
     {
@@ -28,6 +36,40 @@ public static class ContentFiles
     }
 
     public static string ReadText(string path) => File.ReadAllText(Path.Combine(Root, path));
+
+    /// The full name of the file of a resource path, whatever its case; null if there is none.
+    /// Without an ending, the first file of that name.
+    public static string? Find(string path, string? ending = null)
+    {
+        files ??= Index();
+        return files.GetValueOrDefault((path + ending).ToLowerInvariant());
+    }
+    static Dictionary<string, string>? files;
+
+    static Dictionary<string, string> Index()
+    {
+        var found = new Dictionary<string, string>();
+        foreach (string file in Directory.EnumerateFiles(Root, "*", SearchOption.AllDirectories).Order(StringComparer.Ordinal))
+        {
+            string path = Path.GetRelativePath(Root, file).Replace('\\', '/').ToLowerInvariant();
+            found[path] = file;
+            found.TryAdd(path[..^Path.GetExtension(path).Length], file);
+        }
+        return found;
+    }
+
+    /// A whole JSON file of any shape; comments and trailing commas are allowed.
+    public static JsonDocument Parse(string file)
+    {
+        try
+        {
+            return JsonDocument.Parse(File.ReadAllBytes(file), new() { CommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true });
+        }
+        catch (JsonException error)
+        {
+            throw new InvalidDataException($"{Path.GetRelativePath(Root, file)}: {error.Message}", error);
+        }
+    }
 
     /// Fills a record from a JSON file; a member that the record lacks is an error.
     public static T Read<T>(string path)

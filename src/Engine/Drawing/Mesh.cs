@@ -1,25 +1,16 @@
-using System.Numerics;
-
 namespace Brakkel.Engine;
 
-/// A corner of a triangle. Surfaces have plain colours, no pictures.
-public struct Vertex
-{
-    public Vector3 Position, Normal;
-    /// The alpha channel holds the baked shade: 255 is open to the sky.
-    public Color32 Color;
-    /// How much it shines by itself, and how much it mirrors the sun; 0 to 1.
-    public float Glow, Gloss;
-    public byte Bone;
-}
-
 /// Triangles ready for the graphics card, which gets them when they are first drawn.
+/// A triangle is seen from the side on which its corners run against the clock.
 public sealed class Mesh(Vertex[] vertices, ushort[] triangles, int boneCount = 0)
 {
+    /// More bones than this do not fit the figures' shader.
+    public const int MostBones = 24;
+
     public readonly Vertex[] Vertices = vertices;
     public readonly ushort[] Triangles = triangles;
     /// 0 for what does not bend.
-    public readonly int BoneCount = boneCount;
+    public readonly int BoneCount = boneCount <= MostBones ? boneCount : throw new ArgumentOutOfRangeException(nameof(boneCount), boneCount, $"A mesh has at most {MostBones} bones.");
 
     /// The graphics card's memory is given back before the next picture. A freed mesh is never drawn again.
     public bool IsFreed { get; private set; }

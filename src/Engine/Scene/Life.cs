@@ -4,7 +4,7 @@ namespace Brakkel.Engine;
 static class Life
 {
     /// Components with work in every frame, in the order in which they were enabled.
-    static readonly Roll stepped = new(), updated = new(), lateUpdated = new(), starting = new(), application = new();
+    static readonly Roll stepped = new(), updated = new(), lateUpdated = new(), starting = new(), application = new(), visible = new();
     static readonly List<Mortal> doomed = [];
 
     public static void Refresh(Component component)
@@ -47,6 +47,8 @@ static class Life
             lateUpdated.Add(component);
         if (callbacks.Application)
             application.Add(component);
+        if (component is IVisible)
+            visible.Add(component);
     }
 
     static void Dismiss(Component component)
@@ -61,6 +63,8 @@ static class Life
             lateUpdated.Remove(component);
         if (callbacks.Application)
             application.Remove(component);
+        if (component is IVisible)
+            visible.Remove(component);
     }
 
     public static void Start() => starting.EachOnce(static c =>
@@ -75,6 +79,13 @@ static class Life
     public static void Pause(bool paused) => application.Each(c => c.WhenPaused(paused));
     public static void Focus(bool focused) => application.Each(c => c.WhenFocused(focused));
     public static void Quit() => application.Each(static c => c.WhenQuitting());
+
+    public static void Gather(WorldPicture picture)
+    {
+        gathering = picture;
+        visible.Each(static c => ((IVisible)c).Gather(gathering));
+    }
+    static WorldPicture gathering = null!;
 
     /// From here on the thing tests as missing; it disappears when the frame ends.
     public static void Doom(Mortal thing)
@@ -160,7 +171,7 @@ static class Life
     internal static void Reset()
     {
         doomed.Clear();
-        foreach (var roll in (Roll[])[stepped, updated, lateUpdated, starting, application])
+        foreach (var roll in (Roll[])[stepped, updated, lateUpdated, starting, application, visible])
             roll.Clear();
     }
 

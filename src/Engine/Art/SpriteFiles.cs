@@ -1,0 +1,40 @@
+using System.Globalization;
+using System.Numerics;
+using System.Xml;
+
+namespace Brakkel.Engine;
+
+/// Knows the pictures in `Art/**.svg` before any pixel of them is drawn: their sizes, and how `Art/index.json` slices them.
+static class SpriteFiles
+{
+    static readonly Lazy<Dictionary<string, Margins>> slices = new(ReadSlices);
+
+    public static Sprite? Load(string path) =>
+        ContentFiles.Find(path, ".svg") is { } file ? new Sprite(path, SizeOf(file), SlicesOf(path)) : null;
+
+    static Margins? SlicesOf(string path) =>
+        path.StartsWith("Art/", StringComparison.OrdinalIgnoreCase) && slices.Value.TryGetValue(path[4..], out var margins) ? margins : null;
+
+    static Dictionary<string, Margins> ReadSlices()
+    {
+        var found = new Dictionary<string, Margins>(StringComparer.OrdinalIgnoreCase);
+        using var index = ContentFiles.Parse(Path.Combine(ContentFiles.Root, "Art/index.json"));
+        foreach (var entry in index.RootElement.GetProperty("slices").EnumerateObject())
+        {
+            var m = entry.Value;
+            found[entry.Name] = new(m[0].GetSingle(), m[1].GetSingle(), m[2].GetSingle(), m[3].GetSingle());
+        }
+        return found;
+    }
+
+    /// The size stands in the file's first element.
+    static Vector2 SizeOf(string file)
+    {
+        using var reader = XmlReader.Create(file);
+        reader.MoveToContent();
+        return new(Number("width"), Number("height"));
+
+        float Number(string name) => float.TryParse(reader.GetAttribute(name), NumberStyles.Float, CultureInfo.InvariantCulture, out float value) && value > 0
+            ? value : throw new InvalidDataException($"{Path.GetRelativePath(ContentFiles.Root, file)}: svg: '{name}' is missing");
+    }
+}

@@ -1,0 +1,32 @@
+namespace Brakkel.Engine;
+
+/// Loads everything below `content/` and names each mistake with its file and the member in it.
+public static class ContentCheck
+{
+    /// Rooms of the program add what they know to check.
+    public static readonly List<Action> Checks = [LoadData, LoadTemplates];
+
+    /// Writes what is wrong, one mistake a line; true when nothing is.
+    public static bool Run(Action<string> write)
+    {
+        var (mistakes, unwritten) = ContentReport.Collect(Checks);
+        foreach (string mistake in mistakes)
+            write(mistake);
+        if (unwritten.Count > 0)
+            write($"Content waits for {unwritten.Count} classes that are not written yet.");
+        write(mistakes.Count == 0 ? "All content is in order." : $"{mistakes.Count} mistakes.");
+        return mistakes.Count == 0;
+    }
+
+    static void LoadData()
+    {
+        foreach (string path in ContentFiles.Below("Data"))
+            Assets.Load<DataAsset>(path);
+    }
+
+    static void LoadTemplates()
+    {
+        foreach (string path in ContentFiles.Below("Prefabs"))
+            Assets.Load<SceneObject>(path);
+    }
+}

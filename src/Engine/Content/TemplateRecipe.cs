@@ -1,0 +1,77 @@
+using System.Numerics;
+using System.Text.Json;
+
+namespace Brakkel.Engine;
+
+/// Makes scene objects from a template's text:
+/// <code>
+/// { "like": "Prefabs/Common/Base",              what it shares with another template
+///   "tag": "", "layer": "Enemy", "active": false,
+///   "at": [0, 1, 0], "turn": [0, 90, 0], "size": 2,
+///   "components": { "SphereCollider": { "radius": 0.3 } },
+///   "children": { "View": { … the same … } } }
+/// </code>
+/// Components that stand earlier are created earlier. A field that refers to an object of the template holds its name.
+sealed class TemplateRecipe(string path, JsonElement text) : Recipe
+{
+    public override string Name => path;
+
+    protected override SceneObject Build()
+    {
+        var made = Scenery.Sleeping(path[(path.LastIndexOf('/') + 1)..]);
+        Add(made, text);
+        Bind(made, text, new TemplateBinder(path + ".json", made));
+        return made;
+    }
+
+    void Add(SceneObject made, JsonElement from)
+    {
+        foreach (var member in from.EnumerateObject())
+            switch (member.Name)
+            {
+                case "like":
+                    if (Templates.Text(member.Value.GetString()!) is { } other)
+                        Add(made, other);
+                    else
+                        Mistake(member.Name, $"There is no template '{member.Value}'.");
+                    break;
+                case "tag": made.Tag = member.Value.GetString()!; break;
+                case "layer": break;
+                case "active": made.IsActive = member.Value.GetBoolean(); break;
+                case "at": made.Transform.LocalPosition = Vector(member.Value); break;
+                case "turn": made.Transform.LocalEulerAngles = Vector(member.Value); break;
+                case "size": made.Transform.LocalScale = Vector(member.Value); break;
+                case "components": AddComponents(made, member.Value); break;
+                case "children":
+                    foreach (var child in member.Value.EnumerateObject())
+                        Add(made.Transform.FindChild(child.Name)?.SceneObject ?? new SceneObject(child.Name, made.Transform), child.Value);
+                    break;
+                default: Mistake(member.Name, "Templates have no such member."); break;
+            }
+    }
+
+    static void AddComponents(SceneObject made, JsonElement components)
+    {
+        foreach (var entry in components.EnumerateObject())
+            if (DataClasses.Find(entry.Name, typeof(Component)) is not { } type)
+                ContentReport.Unwritten(entry.Name);
+            else if (made.GetComponent(type) is null)
+                made.AddComponent(type);
+    }
+
+    static void Bind(SceneObject made, JsonElement from, TemplateBinder binder)
+    {
+        if (from.TryGetProperty("like", out var like) && Templates.Text(like.GetString()!) is { } other)
+            Bind(made, other, binder);
+        if (from.TryGetProperty("components", out var components))
+            binder.Fill(made, components);
+        if (from.TryGetProperty("children", out var children))
+            foreach (var child in children.EnumerateObject())
+                Bind(made.Transform.FindChild(child.Name)!.SceneObject, child.Value, binder);
+    }
+
+    static Vector3 Vector(JsonElement value) =>
+        value.ValueKind == JsonValueKind.Number ? new(value.GetSingle()) : new(value[0].GetSingle(), value[1].GetSingle(), value[2].GetSingle());
+
+    void Mistake(string member, string problem) => ContentReport.Mistake(path + ".json", member, problem);
+}

@@ -1,0 +1,173 @@
+using System.Numerics;
+
+namespace Brakkel.Engine;
+
+/// All canvases that are switched on: what is seen of them, back to front, and what lies under a point, front to back.
+public static class Canvases
+{
+    static readonly List<Canvas> working = [];
+    static readonly List<Sheet> sheets = [], spare = [];
+    static readonly Brush brush = new();
+
+    internal static void Add(Canvas canvas) => working.Add(canvas);
+    internal static void Remove(Canvas canvas) => working.Remove(canvas);
+
+    /// Adds the whole interface to a picture; the window calls it after the frame, before drawing.
+    public static void Gather(InterfacePicture picture)
+    {
+        Spread();
+        brush.Begin(picture, Application.ScreenSize.Height);
+        foreach (var sheet in sheets)
+            foreach (ref readonly var shown in System.Runtime.InteropServices.CollectionsMarshal.AsSpan(sheet.Elements))
+                if (shown.Alpha > 0 && shown.Cut is { Width: > 0, Height: > 0 })
+                {
+                    brush.Take(shown);
+                    shown.Graphic.Draw(brush);
+                }
+    }
+
+    /// Adds everything that catches the pointer at a place of the window (pixels from the lower left), front first.
+    public static void FindAt(Vector2 position, List<SceneObject> found)
+    {
+        Spread();
+        var pixel = new Vector2(position.X, Application.ScreenSize.Height - position.Y);
+        for (int i = sheets.Count - 1; i >= 0; i--)
+        {
+            var elements = sheets[i].Elements;
+            for (int j = elements.Count - 1; j >= 0; j--)
+                if (elements[j] is { CatchesPointer: true } shown && shown.Cut.Contains(pixel) && IsUnder(position, shown))
+                    found.Add(shown.Graphic.SceneObject);
+        }
+    }
+
+    static bool IsUnder(Vector2 position, in Shown shown)
+    {
+        var rect = shown.Graphic.Rect;
+        var point = Planes.ToLocal(position, rect.World, shown.ToWindow);
+        return point is { } local && rect.Rect.Contains(local) && shown.Graphic.Covers(local);
+    }
+
+    /// Fits the canvases to the window, and lists what is seen now.
+    static void Spread()
+    {
+        foreach (var sheet in sheets)
+        {
+            sheet.Elements.Clear();
+            spare.Add(sheet);
+        }
+        sheets.Clear();
+        var (width, height) = Application.ScreenSize;
+        foreach (var canvas in working)
+            if (canvas.IsRoot)
+            {
+                canvas.FitToWindow();
+                var around = new Around { Alpha = 1, IsReachable = true, Cut = new(0, 0, width, height) };
+                if (canvas.IsInWorld)
+                    around.ToWindow = Planes.WorldToWindow();
+                List(canvas.Transform, around, null);
+            }
+        // An insertion sort keeps the order of equals and costs nothing when all is sorted already.
+        for (int i = 1; i < sheets.Count; i++)
+            for (int j = i; j > 0 && sheets[j].IsBelow(sheets[j - 1]); j--)
+                (sheets[j], sheets[j - 1]) = (sheets[j - 1], sheets[j]);
+    }
+
+    static void List(Transform at, Around around, Sheet? sheet)
+    {
+        var owner = at.SceneObject;
+        if (!owner.IsActiveInScene)
+            return;
+        var components = owner.Components;
+        for (int i = 0; i < components.Count; i++)
+            switch (components[i])
+            {
+                case { IsWorking: false }:
+                    break;
+                case Canvas canvas:
+                    if (sheet is null || canvas.OverridesSorting)
+                        sheet = NewSheet(canvas);
+                    break;
+                case CanvasGroup group:
+                    around.Enter(group);
+                    break;
+                case Cutout:
+                    around.Cut = around.Cut.Cut(Planes.InWindow((RectTransform)at, around.ToWindow));
+                    break;
+                case Control control:
+                    around.Enter(control);
+                    break;
+            }
+        for (int i = 0; i < components.Count; i++)
+            if (components[i] is Graphic { IsWorking: true } graphic)
+                sheet!.Elements.Add(around.Show(graphic));
+        for (int i = 0; i < at.ChildCount; i++)
+            List(at[i], around, sheet);
+    }
+
+    static Sheet NewSheet(Canvas canvas)
+    {
+        var sheet = spare.Count > 0 ? spare[^1] : new();
+        if (spare.Count > 0)
+            spare.RemoveAt(spare.Count - 1);
+        sheet.Canvas = canvas;
+        sheets.Add(sheet);
+        return sheet;
+    }
+
+    internal static void Reset()
+    {
+        working.Clear();
+        sheets.Clear();
+        spare.Clear();
+    }
+
+    /// The elements of one canvas that is sorted for itself.
+    sealed class Sheet
+    {
+        public Canvas Canvas = null!;
+        public readonly List<Shown> Elements = [];
+
+        public bool IsBelow(Sheet other) => Key.CompareTo(other.Key) < 0;
+
+        (bool, int, int) Key => (!Canvas.Root.IsInWorld, Canvas.SortingLayer, Canvas.SortingOrder);
+    }
+
+    /// What the parents of an element add to it.
+    struct Around
+    {
+        public float Alpha;
+        public bool IsReachable;
+        public Rect Cut;
+        public Matrix4x4? ToWindow;
+        bool isSwitchedOff;
+        float sunk, faceSunk;
+        Graphic? face;
+
+        public void Enter(CanvasGroup group)
+        {
+            if (group.IgnoresParents)
+                (Alpha, IsReachable) = (1, true);
+            Alpha *= group.Alpha;
+            IsReachable &= group.BlocksPointer;
+        }
+
+        public void Enter(Control control)
+        {
+            isSwitchedOff = !control.IsInteractable;
+            faceSunk = sunk;
+            sunk += control.Sunk * control.Transform.WorldScale.Y;
+            face = control.Face;
+        }
+
+        public readonly Shown Show(Graphic graphic) => new()
+        {
+            Graphic = graphic,
+            Cut = Cut,
+            Alpha = Alpha,
+            Sunk = graphic == face ? faceSunk : sunk,
+            IsSwitchedOff = isSwitchedOff,
+            CatchesPointer = IsReachable && graphic.CatchesPointer,
+            ToWindow = ToWindow,
+        };
+    }
+}

@@ -1,0 +1,4 @@
+namespace Brakkel.Engine;
+
+/// Children from left to right.
+public sealed class RowLayout : LayoutGroup;

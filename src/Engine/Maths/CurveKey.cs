@@ -1,0 +1,3 @@
+namespace Brakkel.Engine;
+
+public readonly record struct CurveKey(float Time, float Value);

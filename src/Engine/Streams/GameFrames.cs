@@ -1,0 +1,45 @@
+using R3;
+
+namespace Brakkel.Engine;
+
+/// Work that is done once in every frame, or in every physics step, in the order in which it began.
+public sealed class GameFrames : FrameProvider
+{
+    public static readonly GameFrames Each = new(), Late = new(), Steps = new();
+
+    readonly List<IFrameRunnerWorkItem> items = [];
+    long count;
+
+    public override long GetFrameCount() => count;
+    public override void Register(IFrameRunnerWorkItem item) => items.Add(item);
+
+    /// What is added meanwhile waits for the next time.
+    internal void Run()
+    {
+        count++;
+        int kept = 0, running = items.Count;
+        for (int i = 0; i < running; i++)
+            if (GoesOn(items[i]))
+                items[kept++] = items[i];
+        items.RemoveRange(kept, running - kept);
+    }
+
+    bool GoesOn(IFrameRunnerWorkItem item)
+    {
+        try
+        {
+            return item.MoveNext(count);
+        }
+        catch (Exception error)
+        {
+            Log.Exception(error);
+            return false;
+        }
+    }
+
+    internal void Reset()
+    {
+        items.Clear();
+        count = 0;
+    }
+}

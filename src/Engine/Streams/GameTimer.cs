@@ -1,0 +1,54 @@
+namespace Brakkel.Engine;
+
+/// One timer of <see cref="GameTimers"/>.
+sealed class GameTimer(GameTimers owner, long number, TimerCallback callback, object? state) : ITimer
+{
+    double period;
+
+    internal double Due { get; private set; }
+    /// The round in which it was last set; it rings in a later one.
+    internal long Round { get; private set; }
+
+    /// Rings at the due time and then every period; a negative time means never.
+    public bool Change(TimeSpan dueTime, TimeSpan period)
+    {
+        owner.Remove(this);
+        this.period = period.TotalSeconds;
+        if (dueTime >= TimeSpan.Zero)
+            Wait(owner.Now + dueTime.TotalSeconds);
+        return true;
+    }
+
+    void Wait(double due)
+    {
+        Due = due;
+        Round = owner.Round;
+        owner.Add(this);
+    }
+
+    internal void Ring()
+    {
+        // Periods missed in a stall are not made up.
+        if (period > 0)
+            Wait(Due + period > owner.Now ? Due + period : owner.Now + period);
+        try
+        {
+            callback(state);
+        }
+        catch (Exception error)
+        {
+            Log.Exception(error);
+        }
+    }
+
+    internal bool IsBefore(GameTimer other) => Due < other.Due || Due == other.Due && number < other.Number;
+    internal long Number => number;
+
+    public void Dispose() => owner.Remove(this);
+
+    public ValueTask DisposeAsync()
+    {
+        Dispose();
+        return default;
+    }
+}

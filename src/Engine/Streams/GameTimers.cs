@@ -1,0 +1,66 @@
+namespace Brakkel.Engine;
+
+/// Timers on the game's clock, scaled or real. Those due in one frame ring in order of due time, then of creation.
+public sealed class GameTimers : TimeProvider
+{
+    /// Frame times are floats; a timer must not wait a frame longer for their last digits.
+    const double Slack = 1e-5;
+
+    public static readonly GameTimers Scaled = new(static () => Clock.Time), Real = new(static () => Clock.RealTime);
+
+    readonly Func<double> clock;
+    /// In the order in which they will ring.
+    readonly List<GameTimer> waiting = [];
+    long made;
+
+    GameTimers(Func<double> clock) => this.clock = clock;
+
+    internal double Now => clock();
+    internal long Round { get; private set; }
+
+    public override long TimestampFrequency => TimeSpan.TicksPerSecond;
+    public override long GetTimestamp() => (long)(Now * TimeSpan.TicksPerSecond);
+    public override DateTimeOffset GetUtcNow() => Clock.UtcNow;
+
+    public override ITimer CreateTimer(TimerCallback callback, object? state, TimeSpan dueTime, TimeSpan period)
+    {
+        var timer = new GameTimer(this, made++, callback, state);
+        timer.Change(dueTime, period);
+        return timer;
+    }
+
+    internal void Add(GameTimer timer)
+    {
+        int place = waiting.Count;
+        while (place > 0 && timer.IsBefore(waiting[place - 1]))
+            place--;
+        waiting.Insert(place, timer);
+    }
+
+    internal void Remove(GameTimer timer) => waiting.Remove(timer);
+
+    /// What is set by a ringing timer waits for the next round, however soon it is due.
+    internal void Run()
+    {
+        Round++;
+        while (NextDue() is { } timer)
+        {
+            waiting.Remove(timer);
+            timer.Ring();
+        }
+    }
+
+    GameTimer? NextDue()
+    {
+        for (int i = 0; i < waiting.Count && waiting[i].Due <= Now + Slack; i++)
+            if (waiting[i].Round < Round)
+                return waiting[i];
+        return null;
+    }
+
+    internal void Reset()
+    {
+        waiting.Clear();
+        (made, Round) = (0, 0);
+    }
+}

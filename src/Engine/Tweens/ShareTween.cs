@@ -1,0 +1,19 @@
+namespace Brakkel.Engine;
+
+/// A tween that shows a share of its way, from 0 to 1 and with some eases beyond.
+public abstract class ShareTween(double seconds) : Tween
+{
+    internal Ease Ease = Tweens.DefaultEase;
+    internal Func<float, float>? Shape;
+
+    private protected double seconds = seconds;
+    public override double Duration => seconds;
+
+    private protected abstract void Show(float share);
+
+    private protected sealed override void Show(double moment)
+    {
+        float share = seconds <= 0 ? 1 : (float)(moment / seconds);
+        Show(Shape is null ? Ease.At(share) : Shape(share));
+    }
+}

@@ -1,0 +1,68 @@
+using System.Numerics;
+
+namespace Brakkel.Engine;
+
+/// Leads a value of something from where it is to somewhere else. The value has up to four parts.
+public sealed class ValueTween<T> : ShareTween where T : class
+{
+    readonly T target;
+    readonly Func<T, Vector4> get;
+    readonly Action<T, Vector4> set;
+    Vector4 from, to;
+    bool hasFrom, isRelative, isSpeed;
+
+    internal ValueTween(T target, Func<T, Vector4> get, Action<T, Vector4> set, Vector4 to, double seconds) : base(seconds)
+    {
+        (Target, this.target, this.get, this.set, this.to) = (target, target, get, set, to);
+    }
+
+    /// Starts from a given value, which is shown at once.
+    public ValueTween<T> From(Vector4 value)
+    {
+        (from, hasFrom) = (value, true);
+        set(target, value);
+        return this;
+    }
+
+    public ValueTween<T> From(Vector3 value) => From(new Vector4(value, 0));
+    public ValueTween<T> From(Vector2 value) => From(new Vector4(value, 0, 0));
+    public ValueTween<T> From(Color value) => From(new Vector4(value.R, value.G, value.B, value.A));
+    /// The same number for all parts.
+    public ValueTween<T> From(float value) => From(new Vector4(value));
+
+    /// The goal counts from the start.
+    public ValueTween<T> Relative()
+    {
+        isRelative = true;
+        return this;
+    }
+
+    /// The duration given was no duration but a speed, in units a second.
+    public ValueTween<T> AtSpeed()
+    {
+        isSpeed = true;
+        return this;
+    }
+
+    public override double Duration
+    {
+        get
+        {
+            if (isSpeed)
+                Begin();
+            return seconds;
+        }
+    }
+
+    private protected override void Begin()
+    {
+        if (!hasFrom)
+            (from, hasFrom) = (get(target), true);
+        if (isRelative)
+            (to, isRelative) = (from + to, false);
+        if (isSpeed)
+            (seconds, isSpeed) = (seconds <= 0 ? 0 : Vector4.Distance(from, to) / seconds, false);
+    }
+
+    private protected override void Show(float share) => set(target, from + (to - from) * share);
+}

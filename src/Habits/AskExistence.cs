@@ -1,0 +1,53 @@
+using System.Collections.Immutable;
+using Microsoft.CodeAnalysis;
+using Microsoft.CodeAnalysis.CSharp;
+using Microsoft.CodeAnalysis.CSharp.Syntax;
+using Microsoft.CodeAnalysis.Diagnostics;
+
+namespace Brakkel.Habits;
+
+/// A destroyed scene object is not null, so the short ways to ask for null lie about it.
+/// Fields and properties that hold one are asked with Exists(); local variables and fresh results may use any way.
+[DiagnosticAnalyzer(LanguageNames.CSharp)]
+public sealed class AskExistence : DiagnosticAnalyzer
+{
+    const string Mortal = "Brakkel.Engine.Mortal";
+
+    static readonly DiagnosticDescriptor rule = new("BRK001", "Ask a scene object whether it exists",
+        "'{0}' may have been destroyed, which this does not see: ask with Exists()", "Correctness", DiagnosticSeverity.Error, isEnabledByDefault: true);
+
+    public override ImmutableArray<DiagnosticDescriptor> SupportedDiagnostics => ImmutableArray.Create(rule);
+
+    public override void Initialize(AnalysisContext context)
+    {
+        context.EnableConcurrentExecution();
+        context.ConfigureGeneratedCodeAnalysis(GeneratedCodeAnalysisFlags.None);
+        context.RegisterSyntaxNodeAction(c => Check(c, ((ConditionalAccessExpressionSyntax)c.Node).Expression), SyntaxKind.ConditionalAccessExpression);
+        context.RegisterSyntaxNodeAction(c => Check(c, ((BinaryExpressionSyntax)c.Node).Left), SyntaxKind.CoalesceExpression);
+        context.RegisterSyntaxNodeAction(c =>
+        {
+            var comparison = (BinaryExpressionSyntax)c.Node;
+            if (comparison.Right.IsKind(SyntaxKind.NullLiteralExpression))
+                Check(c, comparison.Left);
+        }, SyntaxKind.EqualsExpression, SyntaxKind.NotEqualsExpression);
+        context.RegisterSyntaxNodeAction(c =>
+        {
+            var test = (IsPatternExpressionSyntax)c.Node;
+            var pattern = test.Pattern is UnaryPatternSyntax not ? not.Pattern : test.Pattern;
+            if (pattern is ConstantPatternSyntax { Expression: LiteralExpressionSyntax literal } && literal.IsKind(SyntaxKind.NullLiteralExpression))
+                Check(c, test.Expression);
+        }, SyntaxKind.IsPatternExpression);
+    }
+
+    static void Check(SyntaxNodeAnalysisContext context, ExpressionSyntax asked)
+    {
+        if (context.SemanticModel.GetSymbolInfo(asked).Symbol is not (IFieldSymbol or IPropertySymbol))
+            return;
+        for (var type = context.SemanticModel.GetTypeInfo(asked).Type; type is not null; type = type.BaseType)
+            if (type.ToDisplayString() == Mortal)
+            {
+                context.ReportDiagnostic(Diagnostic.Create(rule, asked.GetLocation(), asked.ToString()));
+                return;
+            }
+    }
+}

@@ -1,0 +1,58 @@
+using Brakkel.Engine;
+
+namespace Brakkel.Tests;
+
+public class TemplateTests : GameTest
+{
+    class Cart : Component
+    {
+        public int wheels = 4;
+        public Cart? trailer;
+        public SceneObject? horse;
+        public int WheelsWhenCreated;
+        protected override void WhenCreated() => WheelsWhenCreated = wheels;
+    }
+
+    readonly string root = Directory.CreateTempSubdirectory("brakkel").FullName, former = ContentFiles.Root;
+
+    public TemplateTests()
+    {
+        DataClasses.Register(typeof(TemplateTests).Assembly);
+        Directory.CreateDirectory(Path.Combine(root, "Prefabs"));
+        Write("Templates.json", """{ "Prefabs/Cart_*": { "tag": "{1-words}", "components": { "Cart": { "wheels": 2 } } } }""");
+        Write("Prefabs/Cart_HayWagon.json", """
+            { "components": { "Cart": { "trailer": "Trailer", "horse": "." } },
+              "children": { "Trailer": { "active": false, "at": [0, 0, -2], "components": { "Cart": {} } } } }
+            """);
+        ContentFiles.Use(root);
+    }
+
+    public override void Dispose()
+    {
+        ContentFiles.Use(former);
+        Directory.Delete(root, true);
+        base.Dispose();
+    }
+
+    void Write(string path, string text) => File.WriteAllText(Path.Combine(root, path), text);
+
+    [Fact]
+    public void A_file_adds_to_its_rule_and_fields_refer_to_the_copy_itself()
+    {
+        var template = Assets.Load<SceneObject>("Prefabs/Cart_HayWagon")!;
+        Assert.Equal(2, template.GetComponent<Cart>()!.wheels);
+        var copy = Scenery.Instantiate(template);
+        var cart = copy.GetComponent<Cart>()!;
+        Assert.Equal(("hay-wagon", 2, copy), (copy.Tag, cart.WheelsWhenCreated, cart.horse));
+        Assert.Same(copy.Transform[0].SceneObject, cart.trailer!.SceneObject);
+        Assert.Equal((false, -2f), (cart.trailer.SceneObject.IsActive, cart.trailer.Transform.Position.Z));
+    }
+
+    [Theory]
+    [InlineData("Prefabs/Cart_Simple", true)] // from the rule alone
+    [InlineData("prefabs/cart_simple", true)]
+    [InlineData("Prefabs/Boat", false)]
+    [InlineData("../Prefabs/Cart_Simple", false)]
+    [InlineData("", false)]
+    public void A_path_without_template_gives_none(string path, bool found) => Assert.Equal(found, Assets.Load<SceneObject>(path) is not null);
+}
