@@ -1,1 +1,4 @@
-Console.WriteLine("Brakkel");
+using Brakkel.Desktop;
+
+using var window = new GameWindow("Brakkel");
+window.Run();

@@ -5,7 +5,7 @@ namespace Brakkel.Engine;
 public sealed class Mesh(Vertex[] vertices, ushort[] triangles, int boneCount = 0)
 {
     /// More bones than this do not fit the figures' shader.
-    public const int MostBones = 24;
+    public const int MostBones = 16;
 
     public readonly Vertex[] Vertices = vertices;
     public readonly ushort[] Triangles = triangles;

@@ -9,18 +9,6 @@ public sealed class Texture(int width, int height, byte[] pixels)
     /// Raise it after changing pixels; they are then sent again.
     public int Version { get; set; }
 
-    /// The rows that have changed since they were last sent, for whoever sends them; at first all.
-    public (int From, int To) Changed { get; private set; } = (0, height);
-
-    /// After changing only some rows.
-    public void Touch(int from, int to)
-    {
-        Changed = (Math.Min(Changed.From, from), Math.Max(Changed.To, to));
-        Version++;
-    }
-
-    public void WhenSent() => Changed = (Height, 0);
-
     public bool IsFreed { get; private set; }
     public void Free() => IsFreed = true;
 }

@@ -47,6 +47,8 @@ static class Life
             lateUpdated.Add(component);
         if (callbacks.Application)
             application.Add(component);
+        if (callbacks.Touches)
+            component.SceneObject.Ears++;
         if (component is IVisible)
             visible.Add(component);
     }
@@ -63,6 +65,8 @@ static class Life
             lateUpdated.Remove(component);
         if (callbacks.Application)
             application.Remove(component);
+        if (callbacks.Touches)
+            component.SceneObject.Ears--;
         if (component is IVisible)
             visible.Remove(component);
     }

@@ -36,6 +36,9 @@ public sealed class SceneObject : Mortal
 
     internal bool HasEnded { get; set; }
 
+    /// How many working components of it want to hear of touching.
+    internal int Ears { get; set; }
+
     /// Templates are real objects that sleep outside the scene; an object sleeps until it is complete.
     internal bool IsAsleep { get; private set; }
 

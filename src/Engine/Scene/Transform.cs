@@ -20,6 +20,9 @@ public class Transform : Component
     /// Counts the moves of this object, its parents' included; whoever keeps something worked out from its place compares it.
     public int Moves { get; private set; }
 
+    /// Tells of the first move after its place in the world was last read.
+    internal event Action? PlaceChanged;
+
     public virtual Vector3 LocalPosition
     {
         get => localPosition;
@@ -212,6 +215,7 @@ public class Transform : Component
         if (isStale)
             return;
         isStale = true;
+        PlaceChanged?.Invoke();
         for (int i = 0; i < children.Count; i++)
             children[i].Moved();
     }

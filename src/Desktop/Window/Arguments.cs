@@ -1,0 +1,38 @@
+using System.Globalization;
+
+namespace Brakkel.Desktop;
+
+/// What was asked for on the command line: words that begin with -- and, where the next one does not, their values.
+public sealed class Arguments
+{
+    readonly Dictionary<string, string> values = [];
+
+    public Arguments(string[] words)
+    {
+        for (int i = 0; i < words.Length; i++)
+        {
+            if (!words[i].StartsWith("--"))
+                throw new ArgumentException($"'{words[i]}' is not understood; options begin with --.");
+            bool hasValue = i + 1 < words.Length && !words[i + 1].StartsWith("--");
+            values[words[i][2..]] = hasValue ? words[++i] : "";
+        }
+    }
+
+    public bool Has(string name) => values.ContainsKey(name);
+    public string? Text(string name) => values.GetValueOrDefault(name);
+
+    public double Number(string name, double otherwise) =>
+        !values.TryGetValue(name, out string? text) ? otherwise
+        : double.TryParse(text, CultureInfo.InvariantCulture, out double value) ? value
+        : throw new ArgumentException($"--{name} wants a number, not '{text}'.");
+
+    /// "540x960"
+    public (int Width, int Height) Size(string name, int width, int height)
+    {
+        if (!values.TryGetValue(name, out string? text))
+            return (width, height);
+        string[] sides = text.Split('x');
+        return sides.Length == 2 && int.TryParse(sides[0], out width) && int.TryParse(sides[1], out height) && width > 0 && height > 0
+            ? (width, height) : throw new ArgumentException($"--{name} wants a size like 540x960, not '{text}'.");
+    }
+}

@@ -1,0 +1,53 @@
+using System.Numerics;
+using Brakkel.Engine;
+using Raylib_cs;
+
+namespace Brakkel.Desktop;
+
+/// Puts one frame into the window: the world at the chosen quality, then the interface at the window's own sharpness.
+public sealed class ScreenPainter
+{
+    readonly WorldPainter world = new();
+    readonly Painting smooth = new("smooth", "smooth");
+    readonly uint nothing = Rlgl.LoadVertexArray();
+    readonly Action openCanvas;
+    Canvas? canvas;
+
+    public ScreenPainter() => openCanvas = OpenCanvas;
+
+    /// Between BeginDrawing and EndDrawing.
+    public void Draw(WorldPicture picture)
+    {
+        if (!picture.HasCamera)
+        {
+            Raylib.ClearBackground(Raylib_cs.Color.Black);
+            return;
+        }
+        world.Draw(picture, openCanvas);
+        Rlgl.DisableFramebuffer();
+        Rlgl.Viewport(0, 0, Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
+        Rlgl.DisableColorBlend();
+        smooth.Use();
+        smooth.Set("world", 0, canvas!.Texture);
+        smooth.Set("pixel", new Vector2(1f / canvas.Width, 1f / canvas.Height));
+        smooth.Set("smoothsEdges", DrawingQuality.SmoothsEdges);
+        Rlgl.EnableVertexArray(nothing);
+        Rlgl.DrawVertexArray(0, 3);
+        Rlgl.DisableVertexArray();
+        Rlgl.DisableShader();
+        Rlgl.EnableColorBlend();
+    }
+
+    void OpenCanvas()
+    {
+        int width = Scaled(Raylib.GetRenderWidth()), height = Scaled(Raylib.GetRenderHeight());
+        if (canvas?.Width != width || canvas.Height != height)
+        {
+            canvas?.Dispose();
+            canvas = new(width, height);
+        }
+        canvas.Begin();
+    }
+
+    static int Scaled(int pixels) => Math.Max(1, (int)MathF.Round(pixels * DrawingQuality.RenderScale));
+}

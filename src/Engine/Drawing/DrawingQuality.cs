@@ -1,0 +1,22 @@
+namespace Brakkel.Engine;
+
+/// How much work the picture may be. Whoever knows the machine sets it; the window follows with the next frame.
+public static class DrawingQuality
+{
+    /// Figures and blocks throw shadows. Without them only the soft round ones below figures remain.
+    public static bool CastsShadows { get; set; } = true;
+
+    /// Cells of the shadow map along each side.
+    public static int ShadowSize { get; set; } = 2048;
+
+    /// Smooths stairs along edges.
+    public static bool SmoothsEdges { get; set; } = true;
+
+    /// Pixels of the world for each of the window along each side: below 1 is faster, 2 is finest. The interface is always sharp.
+    public static float RenderScale
+    {
+        get => renderScale;
+        set => renderScale = Math.Clamp(value, 0.25f, 2);
+    }
+    static float renderScale = 1;
+}

@@ -1,0 +1,26 @@
+using Brakkel.Engine;
+
+namespace Brakkel.Gallery;
+
+/// All scenes of the gallery.
+public static class Scenes
+{
+    public static readonly IReadOnlyList<GalleryScene> All =
+        [.. typeof(Scenes).Assembly.GetTypes().Where(t => !t.IsAbstract && t.IsSubclassOf(typeof(GalleryScene)))
+            .Select(t => (GalleryScene)Activator.CreateInstance(t)!).OrderBy(s => s.Name, StringComparer.Ordinal)];
+
+    /// By its whole name or a part of it, in any case.
+    public static GalleryScene Find(string name) =>
+        All.FirstOrDefault(s => s.Name.Equals(name, StringComparison.OrdinalIgnoreCase))
+        ?? All.FirstOrDefault(s => s.Name.Contains(name, StringComparison.OrdinalIgnoreCase))
+        ?? throw new ArgumentException($"No scene is named '{name}'; --list names them all.");
+
+    /// Starts a scene as if nothing had run before.
+    public static void Open(GalleryScene scene)
+    {
+        StaticState.Reset();
+        Scenery.Open(scene.Name, scene.Open);
+        if (Camera.Main is null)
+            GalleryScene.Look();
+    }
+}
