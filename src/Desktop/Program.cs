@@ -1,4 +1,39 @@
 using Brakkel.Desktop;
+using Brakkel.Engine;
 
-using var window = new GameWindow("Brakkel");
-window.Run();
+const string help = """
+    Without options, the game starts.
+      --data-dir FOLDER      keeps the player's data there
+      --size WIDTHxHEIGHT    the window's size at first
+      --shot FILE            writes a picture and ends
+      --at SECONDS           the game time of the picture
+      --check-content        loads all content and names each mistake
+    """;
+
+try
+{
+    var asked = new Arguments(args);
+    if (asked.Has("help"))
+    {
+        Console.WriteLine(help);
+        return 0;
+    }
+    if (asked.Has("check-content"))
+        return ContentCheck.Run(Console.WriteLine) ? 0 : 1;
+    if (asked.Text("data-dir") is { Length: > 0 } folder)
+        Folders.Use(folder);
+
+    var (width, height) = asked.Size("size", 540, 960);
+    using var window = new GameWindow("Brakkel", width, height);
+    Scenery.Open("Start", StartScene.Fill);
+    if (asked.Text("shot") is { Length: > 0 } file)
+        window.Take(file, asked.Number("at", 2));
+    else
+        window.Run();
+    return 0;
+}
+catch (Exception error) when (error is ArgumentException or InvalidOperationException or IOException)
+{
+    Console.Error.WriteLine(error.Message);
+    return 1;
+}

@@ -12,11 +12,8 @@ static partial class Display
             return null;
         try
         {
-            nint screen = XOpenDisplay(null);
-            if (screen == 0)
-                return "There is no screen to open the window on: DISPLAY names none that answers.";
-            _ = XCloseDisplay(screen);
-            return null;
+            // The connection stays open: a virtual screen starts anew when its last guest leaves, and the window would find it closed.
+            return XOpenDisplay(null) == 0 ? "There is no screen to open the window on: DISPLAY names none that answers." : null;
         }
         catch (DllNotFoundException)
         {
@@ -26,7 +23,4 @@ static partial class Display
 
     [LibraryImport("libX11.so.6", StringMarshalling = StringMarshalling.Utf8)]
     private static partial nint XOpenDisplay(string? name);
-
-    [LibraryImport("libX11.so.6")]
-    private static partial int XCloseDisplay(nint screen);
 }

@@ -10,8 +10,9 @@ public sealed class GameWindow : IDisposable
     /// Pictures are taken after frames of this length, however long they take to draw.
     const double PictureStep = 1.0 / 60;
 
-    readonly WorldPicture picture = new();
+    readonly Picture picture = new();
     readonly ScreenPainter painter;
+    int rate;
 
     public GameWindow(string title, int width = 540, int height = 960)
     {
@@ -45,6 +46,7 @@ public sealed class GameWindow : IDisposable
     public void Frame(double seconds)
     {
         Look();
+        Devices.Read(Input.Raw);
         GameLoop.Step(seconds);
         picture.Gather();
         Raylib.BeginDrawing();
@@ -60,14 +62,15 @@ public sealed class GameWindow : IDisposable
         while (Clock.RealTime < at - PictureStep)
             GameLoop.Frame(PictureStep);
         Frame(PictureStep);
+        // Interface art is drawn in the background; the picture waits for it.
+        Atlas.Complete();
+        Frame(0);
         var image = Raylib.LoadImageFromScreen();
         bool isWritten = Raylib.ExportImage(image, file);
         Raylib.UnloadImage(image);
         if (!isWritten)
             throw new IOException($"The picture could not be written to {file}.");
     }
-
-    int rate;
 
     /// What has happened to the window since the last frame.
     void Look()

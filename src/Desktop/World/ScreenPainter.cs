@@ -8,6 +8,7 @@ namespace Brakkel.Desktop;
 public sealed class ScreenPainter
 {
     readonly WorldPainter world = new();
+    readonly InterfacePainter face = new();
     readonly Painting smooth = new("smooth", "smooth");
     readonly uint nothing = Rlgl.LoadVertexArray();
     readonly Action openCanvas;
@@ -16,13 +17,17 @@ public sealed class ScreenPainter
     public ScreenPainter() => openCanvas = OpenCanvas;
 
     /// Between BeginDrawing and EndDrawing.
-    public void Draw(WorldPicture picture)
+    public void Draw(Picture picture)
     {
-        if (!picture.HasCamera)
-        {
+        if (picture.World.HasCamera)
+            Draw(picture.World);
+        else
             Raylib.ClearBackground(Raylib_cs.Color.Black);
-            return;
-        }
+        face.Draw(picture.Interface);
+    }
+
+    void Draw(WorldPicture picture)
+    {
         world.Draw(picture, openCanvas);
         Rlgl.DisableFramebuffer();
         Rlgl.Viewport(0, 0, Raylib.GetRenderWidth(), Raylib.GetRenderHeight());

@@ -22,6 +22,7 @@ public sealed class WorldPainter
     readonly Lanterns lanterns = new(MostLanterns);
     readonly Shadows shadows = new();
     readonly Spots spots = new();
+    readonly EffectPainter effects = new();
     readonly Painting water = new("water", "water");
     Painting solid = null!, figure = null!;
     bool hasShadows;
@@ -29,7 +30,7 @@ public sealed class WorldPainter
     /// Draws into whatever canvas `open` opens; the shadows go first, into maps of their own.
     public void Draw(WorldPicture picture, Action open)
     {
-        meshes.DropFreed();
+        meshes.Tidy();
         Choose();
         Rlgl.DrawRenderBatchActive();
         Rlgl.EnableDepthTest();
@@ -38,7 +39,7 @@ public sealed class WorldPainter
         if (hasShadows)
             shadows.Draw(picture, draws, meshes);
         open();
-        Rlgl.ClearScreenBuffers();
+        ClearToHaze(picture.Lighting);
 
         var seen = picture.Camera.View * picture.Camera.Projection;
         lanterns.Choose(picture.Lighting, picture.Camera.Target);
@@ -48,9 +49,18 @@ public sealed class WorldPainter
         DrawMeshes(draws, seen);
         Rlgl.EnableColorBlend();
         DrawSpots(picture, draws, seen);
+        effects.Draw(picture, seen);
         Rlgl.DisableVertexArray();
         Rlgl.DisableShader();
         Rlgl.DisableDepthTest();
+    }
+
+    /// Where the world ends, the picture goes on like water far away.
+    static void ClearToHaze(Lighting light)
+    {
+        var far = Vector3.Lerp(light.Deep, new(light.Haze.X, light.Haze.Y, light.Haze.Z), light.Haze.W) * 255;
+        Rlgl.ClearColor((byte)far.X, (byte)far.Y, (byte)far.Z, 255);
+        Rlgl.ClearScreenBuffers();
     }
 
     /// The shaders that the quality asks for.
@@ -108,7 +118,8 @@ public sealed class WorldPainter
     {
         var frustum = new Frustum(seen);
         figure.Use();
-        bool wasChanged = true;
+        figure.Set("isChanged", false);
+        bool wasChanged = false;
         foreach (ref var draw in draws)
         {
             if (draw.IsStill || draw.IsWater || meshes[draw.Mesh] is var mesh && !frustum.Shows(mesh, draw.Place))

@@ -10,7 +10,7 @@ static class SpriteFiles
     static readonly Lazy<Dictionary<string, Margins>> slices = new(ReadSlices);
 
     public static Sprite? Load(string path) =>
-        ContentFiles.Find(path, ".svg") is { } file ? new Sprite(path, SizeOf(file), SlicesOf(path)) : null;
+        ContentFiles.Find(path, ".svg") is { } file ? new Sprite(path, file, SizeOf(file), SlicesOf(path)) : null;
 
     static Margins? SlicesOf(string path) =>
         path.StartsWith("Art/", StringComparison.OrdinalIgnoreCase) && slices.Value.TryGetValue(path[4..], out var margins) ? margins : null;

@@ -9,6 +9,8 @@ public static class Assets
         [typeof(DataAsset)] = LoadData,
         [typeof(SceneObject)] = Templates.Load,
         [typeof(Sprite)] = SpriteFiles.Load,
+        [typeof(SoundClip)] = Sounds.Load,
+        [typeof(TreePlan)] = TreePlan.Load,
         [typeof(string)] = path => ContentFiles.Find(path) is { } file ? File.ReadAllText(file) : null,
     };
     static readonly Dictionary<(Type, string), object> loaded = [];

@@ -4,7 +4,7 @@ namespace Brakkel.Engine;
 public static class ContentCheck
 {
     /// Rooms of the program add what they know to check.
-    public static readonly List<Action> Checks = [LoadData, LoadTemplates];
+    public static readonly List<Action> Checks = [LoadData, LoadTemplates, EffectCheck.Run, TreePlan.Check, StateMachine.Check, Sounds.Check];
 
     /// Writes what is wrong, one mistake a line; true when nothing is.
     public static bool Run(Action<string> write)

@@ -6,6 +6,7 @@ public sealed class WorldPicture
     public CameraView Camera;
     public Lighting Lighting = Lighting.Current;
     public readonly List<MeshDraw> Meshes = [];
+    public readonly EffectPicture Effects = new();
 
     /// False while the scene has no camera: there is nothing to see then.
     public bool HasCamera { get; private set; }

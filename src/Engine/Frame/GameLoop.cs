@@ -13,14 +13,22 @@ public static class GameLoop
     {
         Clock.Advance(seconds);
         MainThread.Run();
+        Input.Step();
         Life.Start();
         StepPhysics();
+        Crowd.Walk(Clock.Delta);
         Life.Update();
         Routines.Step();
         Streams.Run();
+        Input.StepReleases();
+        // What was made in this frame starts before it is first seen.
+        Life.Start();
         Tweens.Run();
+        Animators.Step();
         Life.LateUpdate();
         Streams.RunLate();
+        Sounds.Step();
+        Layout.Run();
         Life.Bury();
     }
 
@@ -54,10 +62,14 @@ public static class GameLoop
         for (; ahead > Clock.Step * 0.9999; ahead -= Clock.Step)
         {
             Life.Start();
+            Simulation.Return();
             Life.Step();
             Streams.RunStep();
+            Simulation.Step(Clock.Step);
+            Touching.Look();
         }
         Clock.IsStepping = false;
+        Simulation.Show(BetweenSteps);
     }
 
     /// How far game time is past the last physics step, from 0 to 1: for smooth pictures between steps.
@@ -70,6 +82,9 @@ public static class GameLoop
         Routines.Reset();
         Streams.Reset();
         Tweens.Reset();
+        Sounds.Reset();
+        Input.Reset();
+        Canvases.Reset();
         MainThread.Reset();
         Application.Reset();
         Clock.Reset();

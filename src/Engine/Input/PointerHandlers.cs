@@ -11,6 +11,8 @@ public interface IPointerUp { void WhenPointerUp(PointerEvent pointer); }
 /// Pressed and released on the same object, without dragging another.
 public interface IPointerClicked { void WhenPointerClicked(PointerEvent pointer); }
 
+/// The finger is down, and may drag.
+public interface IDragAwaited { void WhenDragAwaited(PointerEvent pointer); }
 public interface IDragBegun { void WhenDragBegun(PointerEvent pointer); }
 /// Only an object with this one can be dragged.
 public interface IDragged { void WhenDragged(PointerEvent pointer); }

@@ -18,7 +18,7 @@ public sealed class RawInput
     /// What was typed since the last frame, as the keyboard's language has it.
     public readonly StringBuilder Text = new();
 
-    /// Further fingers beside the first, which is the pointer. Places as above.
+    /// The places of further fingers on the window beside the first, which is the pointer.
     public readonly List<Vector2> MoreFingers = [];
 
     public bool this[Key key]

@@ -7,13 +7,17 @@ public sealed class Brush
 {
     InterfacePicture picture = null!;
     Matrix4x4 place;
-    float windowHeight, sunk;
+    Vector2 shift;
+    float windowHeight;
     Color tint;
     Rect cut;
-    bool isGray, isAdditive, inWorld;
+    bool isGray, isAdditive, inWorld, isStill;
 
     /// The element belongs to a control that cannot be used.
     public bool IsSwitchedOff { get; private set; }
+
+    /// How much larger than on its canvas the element is seen. Small changes don't count: they are bounces, and need no new pictures.
+    public float Magnification { get; private set; }
 
     internal void Begin(InterfacePicture into, float height) => (picture, windowHeight) = (into, height);
 
@@ -22,13 +26,34 @@ public sealed class Brush
         var graphic = shown.Graphic;
         inWorld = shown.ToWindow is not null;
         place = shown.ToWindow is { } view ? graphic.Transform.World * view : graphic.Transform.World;
-        sunk = shown.Sunk;
+        shift = new(0, shown.Sunk);
         tint = graphic.Color with { A = graphic.Color.A * shown.Alpha };
         cut = shown.Cut;
         isGray = graphic.IsGray;
         isAdditive = graphic.IsAdditive;
         IsSwitchedOff = shown.IsSwitchedOff;
+        float scale = inWorld ? 1 : MathF.Abs(graphic.Transform.WorldScale.X) / shown.Scale;
+        Magnification = scale is > 0.75f and < 1.25f ? 1 : MathF.Round(scale, 1);
+        Settle(graphic);
     }
+
+    /// What does not move lies on whole pixels, so that its pictures and letters are sharp; what moves, moves smoothly.
+    void Settle(Graphic graphic)
+    {
+        isStill = false;
+        int moves = graphic.Transform.Moves;
+        bool moved = moves != graphic.DrawnMoves;
+        graphic.DrawnMoves = moves;
+        if (moved || inWorld || MathF.Abs(place.M12) > 1e-4f || MathF.Abs(place.M21) > 1e-4f)
+            return;
+        var rect = graphic.Rect.Rect;
+        var corner = ToWindow(rect.X, rect.Y + rect.Height);
+        shift += WholePixel(corner) - corner;
+        isStill = true;
+    }
+
+    /// A hair beyond the half, or neighbours that lie exactly between two pixels would part.
+    static Vector2 WholePixel(Vector2 at) => new(MathF.Floor(at.X + 0.501f), MathF.Floor(at.Y + 0.501f));
 
     /// A rectangle of the element's space, y up; the texture's first row is on top.
     public void Quad(Texture texture, Rect at, Rect uv, Color32 above, Color32 below)
@@ -61,7 +86,8 @@ public sealed class Brush
             var at = Vector4.Transform(new Vector4(x, y, 0, 1), place);
             return new(at.X / at.W, windowHeight - at.Y / at.W);
         }
-        return new(x * place.M11 + y * place.M21 + place.M41, windowHeight - (x * place.M12 + y * place.M22 + place.M42) + sunk);
+        var pixel = new Vector2(x * place.M11 + y * place.M21 + place.M41, windowHeight - (x * place.M12 + y * place.M22 + place.M42)) + shift;
+        return isStill ? WholePixel(pixel) : pixel;
     }
 
     void Add(Texture texture, ReadOnlySpan<InterfaceVertex> corners)

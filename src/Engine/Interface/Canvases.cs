@@ -15,6 +15,7 @@ public static class Canvases
     /// Adds the whole interface to a picture; the window calls it after the frame, before drawing.
     public static void Gather(InterfacePicture picture)
     {
+        Atlas.Update();
         Spread();
         brush.Begin(picture, Application.ScreenSize.Height);
         foreach (var sheet in sheets)
@@ -30,14 +31,21 @@ public static class Canvases
     public static void FindAt(Vector2 position, List<SceneObject> found)
     {
         Spread();
-        var pixel = new Vector2(position.X, Application.ScreenSize.Height - position.Y);
-        for (int i = sheets.Count - 1; i >= 0; i--)
+        var pixel = Input.Flip(position);
+        int lowest = ModalLayer.Top is { } top ? ModalLayer.HeightOf(top) : 0;
+        for (int i = sheets.Count - 1; i >= 0 && ModalLayer.HeightOf(sheets[i].Canvas.Root) >= lowest; i--)
         {
             var elements = sheets[i].Elements;
             for (int j = elements.Count - 1; j >= 0; j--)
                 if (elements[j] is { CatchesPointer: true } shown && shown.Cut.Contains(pixel) && IsUnder(position, shown))
                     found.Add(shown.Graphic.SceneObject);
         }
+    }
+
+    internal static void FitToWindow()
+    {
+        foreach (var canvas in working)
+            canvas.FitToWindow();
     }
 
     static bool IsUnder(Vector2 position, in Shown shown)
@@ -47,7 +55,7 @@ public static class Canvases
         return point is { } local && rect.Rect.Contains(local) && shown.Graphic.Covers(local);
     }
 
-    /// Fits the canvases to the window, and lists what is seen now.
+    /// Lists what is seen now.
     static void Spread()
     {
         foreach (var sheet in sheets)
@@ -56,12 +64,11 @@ public static class Canvases
             spare.Add(sheet);
         }
         sheets.Clear();
-        var (width, height) = Application.ScreenSize;
+        FitToWindow();
         foreach (var canvas in working)
             if (canvas.IsRoot)
             {
-                canvas.FitToWindow();
-                var around = new Around { Alpha = 1, IsReachable = true, Cut = new(0, 0, width, height) };
+                var around = new Around { Alpha = 1, IsReachable = true, Scale = canvas.ScaleFactor };
                 if (canvas.IsInWorld)
                     around.ToWindow = Planes.WorldToWindow();
                 List(canvas.Transform, around, null);
@@ -85,7 +92,11 @@ public static class Canvases
                     break;
                 case Canvas canvas:
                     if (sheet is null || canvas.OverridesSorting)
+                    {
+                        // What is lifted out of its place is no longer cut off there either.
                         sheet = NewSheet(canvas);
+                        around.Cut = new(0, 0, Application.ScreenSize.Width, Application.ScreenSize.Height);
+                    }
                     break;
                 case CanvasGroup group:
                     around.Enter(group);
@@ -119,6 +130,8 @@ public static class Canvases
         working.Clear();
         sheets.Clear();
         spare.Clear();
+        Layout.Reset();
+        ModalLayer.Reset();
     }
 
     /// The elements of one canvas that is sorted for itself.
@@ -129,13 +142,13 @@ public static class Canvases
 
         public bool IsBelow(Sheet other) => Key.CompareTo(other.Key) < 0;
 
-        (bool, int, int) Key => (!Canvas.Root.IsInWorld, Canvas.SortingLayer, Canvas.SortingOrder);
+        (int, bool, int, int) Key => (ModalLayer.HeightOf(Canvas.Root), !Canvas.Root.IsInWorld, Canvas.SortingLayer, Canvas.SortingOrder);
     }
 
     /// What the parents of an element add to it.
     struct Around
     {
-        public float Alpha;
+        public float Alpha, Scale;
         public bool IsReachable;
         public Rect Cut;
         public Matrix4x4? ToWindow;
@@ -164,6 +177,7 @@ public static class Canvases
             Graphic = graphic,
             Cut = Cut,
             Alpha = Alpha,
+            Scale = Scale,
             Sunk = graphic == face ? faceSunk : sunk,
             IsSwitchedOff = isSwitchedOff,
             CatchesPointer = IsReachable && graphic.CatchesPointer,

@@ -1,4 +1,7 @@
 namespace Brakkel.Engine;
 
 /// Children from top to bottom.
-public sealed class ColumnLayout : LayoutGroup;
+public sealed class ColumnLayout : LineLayout
+{
+    private protected override int Along => 1;
+}

@@ -1,8 +1,24 @@
 namespace Brakkel.Engine;
 
 /// Makes its object as large as its content asks for.
-public sealed class ContentFitter : Component
+public sealed class ContentFitter : Component, ILayout
 {
     public bool FitsWidth { get; set; }
     public bool FitsHeight { get; set; }
+
+    protected internal override void WhenEnabled() => Layout.Add(this);
+    protected internal override void WhenDisabled() => Layout.Remove(this);
+
+    void ILayout.Arrange(int axis, bool isForced)
+    {
+        if (!(axis == 0 ? FitsWidth : FitsHeight))
+            return;
+        var rect = (RectTransform)Transform;
+        var size = rect.Size;
+        float wished = Layout.Wishes(rect, axis).Wished;
+        if (MathF.Abs(size[axis] - wished) < 0.01f)
+            return;
+        size[axis] = wished;
+        rect.Size = size;
+    }
 }

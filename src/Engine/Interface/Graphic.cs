@@ -24,6 +24,9 @@ public abstract class Graphic : Component
 
     public RectTransform Rect => (RectTransform)Transform;
 
+    /// The transform's moves when it was last drawn.
+    internal int DrawnMoves = -1;
+
     /// The room that it would like to have, in layout units. The height may depend on the width that it has got.
     public virtual Vector2 PreferredSize => Vector2.Zero;
 

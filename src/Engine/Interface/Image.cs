@@ -2,31 +2,144 @@ using System.Numerics;
 
 namespace Brakkel.Engine;
 
-public enum ImageKind { Simple, Sliced, Tiled, Filled }
+public enum ImageKind { Simple, Tiled, Filled }
 public enum FillMethod { Horizontal, Vertical, Round }
 
-/// A picture, or a plain area where it has none.
+/// A picture, or a plain area where it has none. A picture with slices keeps its corners when it is stretched.
 public sealed class Image : Graphic
 {
     public Sprite? Sprite { get; set; }
     public ImageKind Kind { get; set; }
 
-    /// How much of a filled image is seen, from 0 to 1, and from where it grows.
+    /// How much of a filled image is seen, from 0 to 1.
     public float FillAmount { get; set; } = 1;
+    /// From the left, from below, or with the clock from the top.
     public FillMethod FillMethod { get; set; }
     /// From the right, from above, or against the clock.
     public bool FillsBackwards { get; set; }
 
-    /// Keeps the picture's proportions inside the rectangle.
+    /// Keeps the picture's proportions, in the middle of the rectangle.
     public bool KeepsShape { get; set; }
+
+    /// The colour at the foot of a plain area, where it runs from one to another.
+    public Color? ColorBelow { get; set; }
+
+    /// What the control of this face shows in its place.
+    internal Sprite? StateSprite { get; set; }
 
     public override Vector2 PreferredSize => Sprite?.Size ?? Vector2.Zero;
 
     protected internal override void Draw(Brush brush)
     {
-        if (Sprite is null)
-            brush.Quad(Atlas.Plain, Rect.Rect, new(0, 0, 1, 1));
-        else if (Sprite.Texture is { } texture)
-            brush.Quad(texture, Rect.Rect, Sprite.Uv);
+        var sprite = StateSprite ?? Sprite;
+        var rect = Rect.Rect;
+        var (texture, uv) = (Atlas.Plain, new Rect(0, 0, 1, 1));
+        if (sprite is not null)
+        {
+            if (KeepsShape)
+                rect = Shaped(rect, sprite.Size);
+            bool keepsSize = Kind == ImageKind.Tiled || sprite.Slices is not null;
+            if (sprite.For((keepsSize ? sprite.Size.X : rect.Width) * brush.Magnification) is not { } drawing)
+                return;
+            (texture, uv) = (drawing.Texture, drawing.Uv);
+        }
+        if (Kind == ImageKind.Tiled && sprite is not null)
+            DrawTiles(brush, texture, rect, uv, sprite.Size);
+        else if (Kind == ImageKind.Filled && FillMethod == FillMethod.Round)
+            DrawRound(brush, texture, rect, uv);
+        else if (Kind == ImageKind.Filled && FillAmount <= 0)
+            return;
+        else if (sprite?.Slices is { } slices)
+            DrawSlices(brush, texture, Kind == ImageKind.Filled ? Shortened(rect, slices) : rect, uv, sprite.Size, slices);
+        else
+        {
+            if (Kind == ImageKind.Filled)
+                (rect, uv) = Cut(rect, uv);
+            brush.Quad(texture, rect, uv, Color32.White, sprite is null && ColorBelow is { } below ? below : Color32.White);
+        }
+    }
+
+    static Rect Shaped(Rect rect, Vector2 size)
+    {
+        var own = size * Math.Min(rect.Width / size.X, rect.Height / size.Y);
+        var corner = rect.Center - own / 2;
+        return new(corner.X, corner.Y, own.X, own.Y);
+    }
+
+    /// A bar with round ends gets shorter but keeps its ends.
+    Rect Shortened(Rect rect, Margins slices)
+    {
+        float amount = Math.Clamp(FillAmount, 0, 1);
+        if (FillMethod == FillMethod.Horizontal)
+        {
+            float width = Math.Min(rect.Width, Math.Max(slices.Left + slices.Right, rect.Width * amount));
+            return new(FillsBackwards ? rect.X + rect.Width - width : rect.X, rect.Y, width, rect.Height);
+        }
+        float height = Math.Min(rect.Height, Math.Max(slices.Top + slices.Bottom, rect.Height * amount));
+        return new(rect.X, FillsBackwards ? rect.Y + rect.Height - height : rect.Y, rect.Width, height);
+    }
+
+    (Rect, Rect) Cut(Rect rect, Rect uv)
+    {
+        float amount = Math.Clamp(FillAmount, 0, 1), rest = 1 - amount;
+        if (FillMethod == FillMethod.Horizontal)
+        {
+            float from = FillsBackwards ? rest : 0;
+            return (rect with { X = rect.X + rect.Width * from, Width = rect.Width * amount }, uv with { X = uv.X + uv.Width * from, Width = uv.Width * amount });
+        }
+        float below = FillsBackwards ? rest : 0, above = rest - below;
+        return (rect with { Y = rect.Y + rect.Height * below, Height = rect.Height * amount }, uv with { Y = uv.Y + uv.Height * above, Height = uv.Height * amount });
+    }
+
+    static void DrawSlices(Brush brush, Texture texture, Rect rect, Rect uv, Vector2 size, Margins slices)
+    {
+        // In a rectangle that is smaller than the margins, these shrink alike.
+        float shrink = Math.Min(1, Math.Min(rect.Width / (slices.Left + slices.Right), rect.Height / (slices.Top + slices.Bottom)));
+        Span<float> xs = [rect.X, rect.X + slices.Left * shrink, rect.X + rect.Width - slices.Right * shrink, rect.X + rect.Width];
+        Span<float> ys = [rect.Y + rect.Height, rect.Y + rect.Height - slices.Top * shrink, rect.Y + slices.Bottom * shrink, rect.Y];
+        Span<float> us = [uv.X, uv.X + uv.Width * slices.Left / size.X, uv.X + uv.Width * (1 - slices.Right / size.X), uv.X + uv.Width];
+        Span<float> vs = [uv.Y, uv.Y + uv.Height * slices.Top / size.Y, uv.Y + uv.Height * (1 - slices.Bottom / size.Y), uv.Y + uv.Height];
+        for (int row = 0; row < 3; row++)
+            for (int column = 0; column < 3; column++)
+                if (xs[column + 1] > xs[column] && ys[row] > ys[row + 1])
+                    brush.Quad(texture, new(xs[column], ys[row + 1], xs[column + 1] - xs[column], ys[row] - ys[row + 1]),
+                        new(us[column], vs[row], us[column + 1] - us[column], vs[row + 1] - vs[row]));
+    }
+
+    /// From the upper left, the last in a row and column cut off.
+    static void DrawTiles(Brush brush, Texture texture, Rect rect, Rect uv, Vector2 size)
+    {
+        for (float y = 0; y < rect.Height; y += size.Y)
+            for (float x = 0; x < rect.Width; x += size.X)
+            {
+                float width = Math.Min(size.X, rect.Width - x), height = Math.Min(size.Y, rect.Height - y);
+                brush.Quad(texture, new(rect.X + x, rect.Y + rect.Height - y - height, width, height),
+                    uv with { Width = uv.Width * width / size.X, Height = uv.Height * height / size.Y });
+            }
+    }
+
+    /// Fans out from the middle, in pieces that end at the corners.
+    void DrawRound(Brush brush, Texture texture, Rect rect, Rect uv)
+    {
+        float end = Math.Clamp(FillAmount, 0, 1);
+        for (float from = 0; from < end;)
+        {
+            // Corners lie at 1/8, 3/8, 5/8 and 7/8 of the way around.
+            float to = Math.Min(end, MathF.Floor(from * 4 + 0.5f + 1e-4f) / 4 + 0.125f);
+            Span<(Vector2, Vector2)> corners = [At(new(0.5f)), At(OnEdge(from)), At(OnEdge(to))];
+            brush.Shape(texture, corners);
+            from = to;
+        }
+
+        (Vector2, Vector2) At(Vector2 place) =>
+            (new(rect.X + place.X * rect.Width, rect.Y + (1 - place.Y) * rect.Height), uv.Min + place * uv.Size);
+
+        // From 0 to 1 across the rectangle, from its upper left.
+        Vector2 OnEdge(float share)
+        {
+            float angle = share * MathF.Tau, x = MathF.Sin(angle), y = -MathF.Cos(angle);
+            float reach = 0.5f / Math.Max(MathF.Abs(x), MathF.Abs(y));
+            return new(0.5f + (FillsBackwards ? -x : x) * reach, 0.5f + y * reach);
+        }
     }
 }

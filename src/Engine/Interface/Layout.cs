@@ -1,8 +1,88 @@
+using System.Numerics;
+
 namespace Brakkel.Engine;
 
-/// Places what layout groups and fitters govern. It happens by itself at the end of every frame.
+/// Places what layout groups and fitters govern: widths first, then heights, each from the parents down.
+/// It happens by itself at the end of every frame, and costs little while nothing changes.
 public static class Layout
 {
-    /// Places everything from an object down at once, inside the call.
-    public static void Rebuild(RectTransform from) { }
+    static readonly List<ILayout> working = [];
+    static readonly List<int> depths = [];
+    static readonly List<ScrollList> scrolls = [];
+
+    internal static void Add(ILayout layout) => working.Add(layout);
+    internal static void Remove(ILayout layout) => working.Remove(layout);
+    internal static void Add(ScrollList scroll) => scrolls.Add(scroll);
+    internal static void Remove(ScrollList scroll) => scrolls.Remove(scroll);
+
+    internal static void Run()
+    {
+        Canvases.FitToWindow();
+        Arrange(null);
+        for (int i = 0; i < scrolls.Count; i++)
+            scrolls[i].Settle();
+    }
+
+    /// Places everything from an object down at once, inside the call; also what has been moved since the layout placed it.
+    public static void Rebuild(RectTransform from) => Arrange(from);
+
+    static void Arrange(RectTransform? from)
+    {
+        Sort();
+        for (int axis = 0; axis < 2; axis++)
+            for (int i = 0; i < working.Count; i++)
+                if (from is null || working[i].Transform.IsChildOf(from))
+                    working[i].Arrange(axis, isForced: from is not null);
+    }
+
+    /// Parents first, and a fitter before the group of the same object. The list is nearly sorted at all times.
+    static void Sort()
+    {
+        depths.Clear();
+        for (int i = 0; i < working.Count; i++)
+        {
+            var layout = working[i];
+            int depth = layout is ContentFitter ? 0 : 1;
+            for (var at = layout.Transform.Parent; at is not null; at = at.Parent)
+                depth += 2;
+            int place = i;
+            for (; place > 0 && depths[place - 1] > depth; place--)
+                working[place] = working[place - 1];
+            working[place] = layout;
+            depths.Insert(place, depth);
+        }
+    }
+
+    /// The least, and the wished, room of an element along an axis (0 is width), and its share of what is left over.
+    internal static (float Min, float Wished, float Share) Wishes(Transform element, int axis)
+    {
+        float min = 0, wished = 0, share = 0;
+        float? givenMin = null, givenWish = null;
+        var components = element.SceneObject.Components;
+        for (int i = 0; i < components.Count; i++)
+            switch (components[i])
+            {
+                case { IsWorking: false }:
+                    break;
+                case LayoutElement given:
+                    (givenMin, givenWish) = axis == 0 ? (given.MinWidth, given.PreferredWidth) : (given.MinHeight, given.PreferredHeight);
+                    share = axis == 0 ? given.FlexibleWidth : given.FlexibleHeight;
+                    break;
+                case LayoutGroup group:
+                    var (least, most) = group.Measure(axis);
+                    (min, wished) = (Math.Max(min, least), Math.Max(wished, most));
+                    break;
+                case Graphic graphic:
+                    wished = Math.Max(wished, graphic.PreferredSize[axis]);
+                    break;
+            }
+        min = givenMin ?? min;
+        return (min, Math.Max(min, givenWish ?? wished), share);
+    }
+
+    internal static void Reset()
+    {
+        working.Clear();
+        scrolls.Clear();
+    }
 }

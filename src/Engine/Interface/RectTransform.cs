@@ -7,6 +7,14 @@ namespace Brakkel.Engine;
 /// The local position follows from all this; setting it moves the anchored position.
 public class RectTransform : Transform
 {
+    /// A new active object of the interface, in the middle of its parent.
+    public static RectTransform New(string name, Transform? parent = null)
+    {
+        var made = Scenery.SleepingRect(name);
+        Scenery.Place(made, parent);
+        return (RectTransform)made.Transform;
+    }
+
     Vector2 anchorMin = new(0.5f), anchorMax = new(0.5f), pivot = new(0.5f), anchoredPosition, sizeDelta = new(100);
     float depth;
     Vector2 size;

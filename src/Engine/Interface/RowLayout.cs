@@ -1,4 +1,7 @@
 namespace Brakkel.Engine;
 
 /// Children from left to right.
-public sealed class RowLayout : LayoutGroup;
+public sealed class RowLayout : LineLayout
+{
+    private protected override int Along => 0;
+}

@@ -1,14 +1,88 @@
+using System.Numerics;
+
 namespace Brakkel.Engine;
 
-/// Shows how much of a list is seen, and where; its knob can be dragged.
-public sealed class ScrollBar : Control
+/// Shows how much of a list is seen, and which part; its knob can be dragged.
+public sealed class ScrollBar : Control, IDragged
 {
+    /// Even for a very long list there is so much of the knob.
+    const float LeastShare = 0.08f;
+
+    float value, share = 1, grasped;
+
     public Listeners<float> Changed { get; } = new();
+
+    /// Fills its share of its parent.
     public RectTransform? Knob { get; set; }
+
     public bool IsVertical { get; set; } = true;
-    /// 0 is the start (left or bottom), 1 the end.
-    public float Value { get; set; }
-    /// The knob's share of the bar.
-    public float Share { get; set; } = 1;
-    public void SetSilently(float value) { }
+
+    /// 0 is left or bottom, 1 right or top.
+    public float Value { get => value; set => Set(value, tells: true); }
+
+    /// Without telling anyone.
+    public void SetSilently(float value) => Set(value, tells: false);
+
+    /// The knob's part of the bar.
+    public float Share
+    {
+        get => share;
+        set
+        {
+            share = Math.Clamp(value, 0, 1);
+            Show();
+        }
+    }
+
+    int Axis => IsVertical ? 1 : 0;
+    float KnobShare => Math.Max(share, LeastShare);
+
+    private protected override void WhenGrasped(PointerEvent pointer)
+    {
+        float at = PlaceOf(pointer), from = value * (1 - KnobShare);
+        // A finger beside the knob brings it there.
+        grasped = at >= from && at <= from + KnobShare ? at - from : KnobShare / 2;
+        Follow(pointer);
+    }
+
+    void IDragged.WhenDragged(PointerEvent pointer)
+    {
+        if (IsPressed && CanBeUsed)
+            Follow(pointer);
+    }
+
+    void Follow(PointerEvent pointer)
+    {
+        if (KnobShare < 1)
+            Value = (PlaceOf(pointer) - grasped) / (1 - KnobShare);
+    }
+
+    /// From 0 to 1 along the bar.
+    float PlaceOf(PointerEvent pointer)
+    {
+        var track = Knob.Exists() && Knob.Parent is RectTransform way ? way : (RectTransform)Transform;
+        return Planes.ToLocal(pointer.Position, track) is { } at && track.Size[Axis] > 0 ? (at[Axis] - track.Rect.Min[Axis]) / track.Size[Axis] : value;
+    }
+
+    void Set(float wanted, bool tells)
+    {
+        if (float.IsNaN(wanted))
+            return;
+        wanted = Math.Clamp(wanted, 0, 1);
+        bool isNew = wanted != value;
+        value = wanted;
+        Show();
+        if (isNew && tells)
+            Changed.Tell(value);
+    }
+
+    void Show()
+    {
+        if (!Knob.Exists())
+            return;
+        float from = value * (1 - KnobShare);
+        Vector2 min = Knob.AnchorMin, max = Knob.AnchorMax;
+        (min[Axis], max[Axis]) = (from, from + KnobShare);
+        (Knob.AnchorMin, Knob.AnchorMax) = (min, max);
+    }
 }

@@ -2,17 +2,29 @@ using System.Numerics;
 
 namespace Brakkel.Engine;
 
-/// A window onto content that is moved by finger, wheel or bar.
-public sealed class ScrollList : Component
+/// A window onto content that is moved by finger, wheel or bar. It moves in real time.
+public sealed class ScrollList : Component, IDragAwaited, IDragBegun, IDragged, IDragEnded, IScrolled
 {
+    /// Roughly the seconds that content takes to spring back.
+    const float SpringTime = 0.1f;
+
+    ScrollBar? horizontalBar, verticalBar;
+    Vector2 grasped, start, velocity, formerPosition, told = new(float.NaN);
+    bool isDragged;
+
+    /// Must lie directly in the viewport.
     public RectTransform? Content { get; set; }
-    /// Null for its own rectangle.
+
+    /// What the content is seen through; null for its own rectangle.
     public RectTransform? Viewport { get; set; }
-    public ScrollBar? HorizontalBar { get; set; }
-    public ScrollBar? VerticalBar { get; set; }
+
+    public ScrollBar? HorizontalBar { get => horizontalBar; set => Join(ref horizontalBar, value, MoveHorizontally); }
+    public ScrollBar? VerticalBar { get => verticalBar; set => Join(ref verticalBar, value, MoveVertically); }
+
     public bool IsHorizontal { get; set; }
     public bool IsVertical { get; set; } = true;
-    /// Whether it may be pulled past its ends and springs back.
+
+    /// Whether it may be pulled past its ends, and springs back.
     public bool Overshoots { get; set; } = true;
     public bool HasInertia { get; set; } = true;
     /// How much of its speed is left after a second.
@@ -21,11 +33,227 @@ public sealed class ScrollList : Component
     public float WheelStep { get; set; } = 120;
 
     /// Layout units in a second.
-    public Vector2 Velocity { get; set; }
-    /// 0 is left and bottom, 1 is right and top.
-    public Vector2 NormalizedPosition { get; set; }
-    public float VerticalNormalizedPosition { get; set; }
-    public float HorizontalNormalizedPosition { get; set; }
-    /// With the normalized position.
+    public Vector2 Velocity { get => velocity; set => velocity = value; }
+
+    /// With the normalized position, once a frame after it has changed.
     public Listeners<Vector2> Changed { get; } = new();
+
+    /// 0 is left and bottom, 1 is right and top.
+    public Vector2 NormalizedPosition
+    {
+        get => new(HorizontalNormalizedPosition, VerticalNormalizedPosition);
+        set => (HorizontalNormalizedPosition, VerticalNormalizedPosition) = (value.X, value.Y);
+    }
+
+    public float HorizontalNormalizedPosition { get => GetNormalized(0); set => SetNormalized(0, value); }
+    public float VerticalNormalizedPosition { get => GetNormalized(1); set => SetNormalized(1, value); }
+
+    RectTransform Window => Viewport.Exists() ? Viewport : (RectTransform)Transform;
+
+    protected internal override void WhenEnabled() => Layout.Add(this);
+
+    protected internal override void WhenDisabled()
+    {
+        Layout.Remove(this);
+        (isDragged, velocity) = (false, default);
+    }
+
+    protected internal override void WhenStarted()
+    {
+        if (Content.Exists() && Content.Parent != Window)
+            throw new InvalidOperationException($"The content of {this} must lie directly in its viewport.");
+        if (Content.Exists())
+            formerPosition = Content.AnchoredPosition;
+    }
+
+    /// The content in the window's space.
+    Rect Bounds
+    {
+        get
+        {
+            Rect own = Content!.Rect;
+            Vector3 at = Content.LocalPosition, scale = Content.LocalScale;
+            return new(at.X + own.X * scale.X, at.Y + own.Y * scale.Y, own.Width * scale.X, own.Height * scale.Y);
+        }
+    }
+
+    float GetNormalized(int axis)
+    {
+        if (!Content.Exists())
+            return 0;
+        Rect window = Window.Rect, content = Bounds;
+        float hidden = content.Size[axis] - window.Size[axis];
+        return hidden > 0.01f ? (window.Min[axis] - content.Min[axis]) / hidden : axis;
+    }
+
+    void SetNormalized(int axis, float value)
+    {
+        if (!Content.Exists())
+            return;
+        Rect window = Window.Rect, content = Bounds;
+        float hidden = Math.Max(0, content.Size[axis] - window.Size[axis]);
+        // What has room enough lies at the left and the top.
+        float wanted = hidden > 0 ? window.Min[axis] - value * hidden : axis == 0 ? window.X : window.Max.Y - content.Height;
+        Move(axis, wanted - content.Min[axis]);
+        velocity[axis] = 0;
+    }
+
+    /// How far the content must go for its edges to lie within reach again, on each axis.
+    Vector2 WayBack()
+    {
+        Rect window = Window.Rect, content = Bounds;
+        var way = Vector2.Zero;
+        for (int axis = 0; axis < 2; axis++)
+        {
+            if (!(axis == 0 ? IsHorizontal : IsVertical))
+                continue;
+            float atStart = axis == 0 ? window.X - content.X : window.Max.Y - content.Max.Y;
+            float atEnd = axis == 0 ? window.Max.X - content.Max.X : window.Y - content.Y;
+            bool fits = content.Size[axis] <= window.Size[axis];
+            // Too far right, or too far down: back to the start. Too far the other way: back to the end.
+            if (fits || (axis == 0 ? atStart < 0 : atStart > 0))
+                way[axis] = atStart;
+            else if (axis == 0 ? atEnd > 0 : atEnd < 0)
+                way[axis] = atEnd;
+        }
+        return way;
+    }
+
+    void Move(int axis, float by)
+    {
+        if (MathF.Abs(by) < 1e-4f)
+            return;
+        var at = Content!.AnchoredPosition;
+        at[axis] += by;
+        Content.AnchoredPosition = at;
+    }
+
+    void IDragAwaited.WhenDragAwaited(PointerEvent pointer)
+    {
+        if (pointer.Button == 0)
+            velocity = default;
+    }
+
+    void IDragBegun.WhenDragBegun(PointerEvent pointer)
+    {
+        if (pointer.Button != 0 || !Content.Exists() || Planes.ToLocal(pointer.Position, Window) is not { } at)
+            return;
+        (isDragged, grasped, start) = (true, at, Content.AnchoredPosition);
+    }
+
+    void IDragged.WhenDragged(PointerEvent pointer)
+    {
+        if (!isDragged || !Content.Exists() || Planes.ToLocal(pointer.Position, Window) is not { } at)
+            return;
+        for (int axis = 0; axis < 2; axis++)
+            if (axis == 0 ? IsHorizontal : IsVertical)
+                Move(axis, start[axis] + at[axis] - grasped[axis] - Content.AnchoredPosition[axis]);
+        var back = WayBack();
+        var window = Window.Size;
+        for (int axis = 0; axis < 2; axis++)
+            // The further it is pulled past its end, the less it follows.
+            Move(axis, Overshoots ? back[axis] - MathF.CopySign(Stretched(MathF.Abs(back[axis]), window[axis]), back[axis]) : back[axis]);
+
+        static float Stretched(float pull, float size) => size <= 0 ? 0 : (1 - 1 / (pull * 0.55f / size + 1)) * size;
+    }
+
+    void IDragEnded.WhenDragEnded(PointerEvent pointer) => isDragged = false;
+
+    void IScrolled.WhenScrolled(PointerEvent pointer)
+    {
+        if (!Content.Exists())
+            return;
+        velocity = default;
+        if (IsVertical)
+            Move(1, -pointer.Wheel.Y * WheelStep);
+        else
+            Move(0, pointer.Wheel.Y * WheelStep);
+        if (IsHorizontal)
+            Move(0, -pointer.Wheel.X * WheelStep);
+        Return();
+    }
+
+    void Return()
+    {
+        var back = WayBack();
+        Move(0, back.X);
+        Move(1, back.Y);
+    }
+
+    protected internal override void WhenLateUpdated()
+    {
+        float seconds = Clock.RealDelta;
+        if (!Content.Exists() || seconds <= 0)
+            return;
+        if (isDragged)
+        {
+            // The speed at which it will go on when it is let go, smoothed over a few frames.
+            var speed = (Content.AnchoredPosition - formerPosition) / seconds;
+            velocity = HasInertia ? Vector2.Lerp(velocity, speed, Math.Min(1, seconds * 10)) : default;
+        }
+        else
+            Glides(seconds);
+        formerPosition = Content.AnchoredPosition;
+    }
+
+    void Glides(float seconds)
+    {
+        var back = Overshoots ? WayBack() : default;
+        for (int axis = 0; axis < 2; axis++)
+            if (back[axis] != 0)
+            {
+                // A critically damped spring.
+                float pace = 2 / SpringTime, fade = MathF.Exp(-pace * seconds), away = -back[axis];
+                float pull = (velocity[axis] + pace * away) * seconds;
+                float rest = (away + pull) * fade;
+                velocity[axis] = (velocity[axis] - pace * pull) * fade;
+                if (MathF.Abs(rest) < 0.5f)
+                    (rest, velocity[axis]) = (0, 0);
+                Move(axis, back[axis] + rest);
+            }
+            else if (velocity[axis] != 0)
+            {
+                velocity[axis] *= MathF.Pow(Glide, seconds);
+                if (MathF.Abs(velocity[axis]) < 1)
+                    velocity[axis] = 0;
+                Move(axis, velocity[axis] * seconds);
+            }
+    }
+
+    /// After the layout, which may have changed the content's size.
+    internal void Settle()
+    {
+        if (!Content.Exists())
+            return;
+        if (!Overshoots)
+            Return();
+        Show(horizontalBar, 0);
+        Show(verticalBar, 1);
+        var now = NormalizedPosition;
+        bool isFirst = float.IsNaN(told.X);
+        if (now == told)
+            return;
+        told = now;
+        if (!isFirst)
+            Changed.Tell(now);
+    }
+
+    void Show(ScrollBar? bar, int axis)
+    {
+        if (!bar.Exists())
+            return;
+        float content = Bounds.Size[axis];
+        bar.Share = content <= 0 ? 1 : Math.Clamp(Window.Size[axis] / content, 0, 1);
+        bar.SetSilently(Math.Clamp(GetNormalized(axis), 0, 1));
+    }
+
+    void MoveHorizontally(float value) => HorizontalNormalizedPosition = value;
+    void MoveVertically(float value) => VerticalNormalizedPosition = value;
+
+    static void Join(ref ScrollBar? field, ScrollBar? bar, Action<float> move)
+    {
+        field?.Changed.Remove(move);
+        field = bar;
+        bar?.Changed.Add(move);
+    }
 }

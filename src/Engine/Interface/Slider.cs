@@ -1,16 +1,96 @@
 namespace Brakkel.Engine;
 
-/// A value chosen by dragging a knob along a bar.
-public sealed class Slider : Control
+/// A value chosen by putting a finger on a bar, or dragging along it.
+public sealed class Slider : Control, IDragged
 {
-    public Listeners<float> Changed { get; } = new();
-    public float Min { get; set; }
-    public float Max { get; set; } = 1;
-    public bool IsWhole { get; set; }
-    public float Value { get; set; }
-    public void SetSilently(float value) { }
+    float min, max = 1, value;
+    bool isWhole;
 
-    /// The image whose fill shows the value, and what rides on the end of it.
+    public Listeners<float> Changed { get; } = new();
+
+    public float Min { get => min; set => SetRange(value, max); }
+    public float Max { get => max; set => SetRange(min, value); }
+
+    /// Only whole numbers.
+    public bool IsWhole
+    {
+        get => isWhole;
+        set
+        {
+            isWhole = value;
+            Set(this.value, tells: true);
+        }
+    }
+
+    public float Value { get => value; set => Set(value, tells: true); }
+
+    /// Without telling anyone.
+    public void SetSilently(float value) => Set(value, tells: false);
+
+    /// Both ends at once; the value moves in between.
+    public void SetRange(float from, float to)
+    {
+        (min, max) = (from, to);
+        Set(value, tells: true);
+    }
+
+    /// The image whose filling shows the value.
     public Image? Fill { get; set; }
+
+    /// Slides along its parent's width.
     public RectTransform? Knob { get; set; }
+
+    /// The value as a share of its range.
+    public float Share => max > min ? (value - min) / (max - min) : 0;
+
+    protected internal override void WhenCreated()
+    {
+        if (max < min)
+            throw new InvalidOperationException($"{this} goes from {min} to {max}, which is less.");
+    }
+
+    protected internal override void WhenStarted()
+    {
+        base.WhenStarted();
+        Show();
+    }
+
+    private protected override void WhenGrasped(PointerEvent pointer) => Follow(pointer);
+
+    void IDragged.WhenDragged(PointerEvent pointer)
+    {
+        if (IsPressed && CanBeUsed)
+            Follow(pointer);
+    }
+
+    void Follow(PointerEvent pointer)
+    {
+        var track = Knob.Exists() && Knob.Parent is RectTransform way ? way : (RectTransform)Transform;
+        if (Planes.ToLocal(pointer.Position, track) is { } at && track.Rect is { Width: > 0 } room)
+            Value = min + (max - min) * Math.Clamp((at.X - room.X) / room.Width, 0, 1);
+    }
+
+    void Set(float wanted, bool tells)
+    {
+        if (float.IsNaN(wanted))
+            return;
+        if (isWhole)
+            wanted = MathF.Round(wanted);
+        wanted = Math.Max(min, Math.Min(max, wanted));
+        bool isNew = wanted != value;
+        value = wanted;
+        Show();
+        if (isNew && tells)
+            Changed.Tell(value);
+    }
+
+    void Show()
+    {
+        if (Fill.Exists())
+            Fill.FillAmount = Share;
+        if (!Knob.Exists())
+            return;
+        Knob.AnchorMin = Knob.AnchorMin with { X = Share };
+        Knob.AnchorMax = Knob.AnchorMax with { X = Share };
+    }
 }

@@ -1,15 +1,246 @@
+using System.Numerics;
+
 namespace Brakkel.Engine;
 
-/// A line of text that the player writes.
-public sealed class TextField : Control
+/// A line of text that the player writes. Editing ends with Enter, or when anything else is pressed.
+public sealed class TextField : Control, ISelected, IDragged
 {
+    readonly Lettering ruler = new();
+    string text = "";
+    int caret, anchor;
+    double caretMovedAt;
+    Image? caretImage, selectionImage;
+
+    /// With every letter, and when code sets another text.
     public Listeners<string> Changed { get; } = new();
-    /// On Enter, and when something else is selected.
     public Listeners<string> EditingEnded { get; } = new();
-    public string Text { get; set; } = "";
-    public void SetSilently(string text) { }
+
+    /// 0 for any length.
     public int MaxLength { get; set; }
+
+    /// Shows the text; without one, the label of the own object or the first below it.
     public Label? Label { get; set; }
-    /// Shown while the field is empty.
-    public Label? Hint { get; set; }
+    /// Seen while the field is empty.
+    public SceneObject? Hint { get; set; }
+
+    public bool IsEditing { get; private set; }
+
+    public string Text { get => text; set => Set(value, tells: true); }
+
+    /// Without telling anyone.
+    public void SetSilently(string value) => Set(value, tells: false);
+
+    protected internal override void WhenStarted()
+    {
+        if (!Label.Exists())
+            Label = this.GetComponentInChildren<Label>(includeInactive: true) ?? throw new InvalidOperationException($"{this} has no label to write on.");
+        Label.CatchesPointer = true;
+        base.WhenStarted();
+        Show();
+    }
+
+    protected internal override void WhenDisabled()
+    {
+        base.WhenDisabled();
+        EndEditing();
+    }
+
+    void ISelected.WhenSelected()
+    {
+        if (!CanBeUsed)
+            return;
+        IsEditing = true;
+        (anchor, caret) = (0, text.Length);
+        MoveCaret(caret, selects: true);
+    }
+
+    void ISelected.WhenDeselected() => EndEditing();
+
+    void EndEditing()
+    {
+        if (!IsEditing)
+            return;
+        IsEditing = false;
+        if (Pointing.Selected == SceneObject)
+            Pointing.Select(null);
+        ShowCaret();
+        EditingEnded.Tell(text);
+    }
+
+    private protected override void WhenGrasped(PointerEvent pointer) => MoveCaret(PlaceAt(pointer), selects: false);
+
+    void IDragged.WhenDragged(PointerEvent pointer)
+    {
+        if (IsPressed && IsEditing)
+            MoveCaret(PlaceAt(pointer), selects: true);
+    }
+
+    protected internal override void WhenUpdated()
+    {
+        if (!IsEditing)
+            return;
+        if (!CanBeUsed || Input.IsPressed(Key.Enter))
+        {
+            EndEditing();
+            return;
+        }
+        bool shift = Input.IsHeld(Key.LeftShift) || Input.IsHeld(Key.RightShift);
+        if (Input.IsHeld(Key.LeftControl) || Input.IsHeld(Key.RightControl) || Input.IsHeld(Key.LeftSuper))
+            Command();
+        else if (Input.Text.Length > 0)
+            Write(Input.Text);
+        if (Input.IsTyped(Key.Backspace))
+            Erase(-1);
+        else if (Input.IsTyped(Key.Delete))
+            Erase(1);
+        else if (Input.IsTyped(Key.Left))
+            MoveCaret(shift || caret == anchor ? Step(-1) : Math.Min(caret, anchor), shift);
+        else if (Input.IsTyped(Key.Right))
+            MoveCaret(shift || caret == anchor ? Step(1) : Math.Max(caret, anchor), shift);
+        else if (Input.IsPressed(Key.Home) || Input.IsPressed(Key.Up))
+            MoveCaret(0, shift);
+        else if (Input.IsPressed(Key.End) || Input.IsPressed(Key.Down))
+            MoveCaret(text.Length, shift);
+        ShowCaret();
+    }
+
+    void Command()
+    {
+        if (Input.IsPressed(Key.A))
+            (anchor, caret) = (0, text.Length);
+        else if (Input.IsTyped(Key.V))
+            Write(Clipboard.Text);
+        else if (caret != anchor && (Input.IsPressed(Key.C) || Input.IsPressed(Key.X)))
+        {
+            Clipboard.Text = text[Math.Min(caret, anchor)..Math.Max(caret, anchor)];
+            if (Input.IsPressed(Key.X))
+                Write("");
+        }
+    }
+
+    /// Puts something in place of what is selected, as much of it as there is room for.
+    void Write(string added)
+    {
+        added = string.Concat(added.Where(static c => !char.IsControl(c)));
+        int from = Math.Min(caret, anchor), to = Math.Max(caret, anchor);
+        if (MaxLength > 0)
+        {
+            int room = Math.Max(0, MaxLength - (text.Length - (to - from)));
+            if (added.Length > room)
+                added = added[..(room > 0 && char.IsHighSurrogate(added[room - 1]) ? room - 1 : room)];
+        }
+        string written = text[..from] + added + text[to..];
+        caret = anchor = from + added.Length;
+        caretMovedAt = Clock.RealTime;
+        Text = written;
+    }
+
+    void Erase(int way)
+    {
+        if (caret == anchor)
+            anchor = Step(way);
+        Write("");
+    }
+
+    /// The next place for the caret; letters of two halves stay whole.
+    int Step(int way)
+    {
+        int next = Math.Clamp(caret + way, 0, text.Length);
+        return next > 0 && next < text.Length && char.IsSurrogatePair(text[next - 1], text[next]) ? next + way : next;
+    }
+
+    void Set(string? wanted, bool tells)
+    {
+        wanted ??= "";
+        if (MaxLength > 0 && wanted.Length > MaxLength)
+            wanted = wanted[..MaxLength];
+        if (wanted == text)
+            return;
+        text = wanted;
+        (caret, anchor) = (Math.Min(caret, text.Length), Math.Min(anchor, text.Length));
+        Show();
+        if (tells)
+            Changed.Tell(text);
+    }
+
+    void Show()
+    {
+        if (Label.Exists())
+            Label.Text = Label.Plain(text);
+        if (Hint.Exists())
+            Hint.IsActive = text.Length == 0;
+    }
+
+    void MoveCaret(int place, bool selects)
+    {
+        caret = place;
+        if (!selects)
+            anchor = place;
+        caretMovedAt = Clock.RealTime;
+        ShowCaret();
+    }
+
+    /// The place between letters that is nearest to a finger.
+    int PlaceAt(PointerEvent pointer)
+    {
+        if (Planes.ToLocal(pointer.Position, Label!.Rect) is not { } at)
+            return caret;
+        int nearest = 0;
+        for (int i = 1; i <= text.Length; i++)
+            if (MathF.Abs(EdgeOf(i) - at.X) < MathF.Abs(EdgeOf(nearest) - at.X))
+                nearest = i;
+        return nearest;
+    }
+
+    /// Where the letter of a number begins, in the label's space.
+    float EdgeOf(int place)
+    {
+        var rect = Label!.Rect.Rect;
+        float whole = Width(text), shrink = whole > rect.Width && Label.SizesItself ? rect.Width / whole : 1;
+        float room = rect.Width - whole * shrink;
+        return rect.X + Width(text[..place]) * shrink + Label.Align switch { TextAlign.Left => 0, TextAlign.Right => room, _ => room / 2 };
+    }
+
+    float Width(string part)
+    {
+        if (part.Length == 0)
+            return 0;
+        (ruler.Style, ruler.Size, ruler.Text) = (Label!.Style, Label.FontSize, Label.Plain(part));
+        return ruler.Measure().X;
+    }
+
+    void ShowCaret()
+    {
+        if (!Label.Exists())
+            return;
+        if (!caretImage.Exists() || !selectionImage.Exists())
+        {
+            if (!IsEditing)
+                return;
+            selectionImage = Mark("Selection", new(0.26f, 0.65f, 0.96f, 0.4f));
+            caretImage = Mark("Caret", Label.Style.Fill);
+        }
+        float height = (Label.FontSize > 0 ? Label.FontSize : Label.Style.Size) * 1.2f;
+        float at = EdgeOf(caret), other = EdgeOf(anchor);
+        // Seen for the first half second after each move, then on and off.
+        caretImage.IsOn = IsEditing && (Clock.RealTime - caretMovedAt) % 1 < 0.5;
+        Lay(caretImage.Rect, at - 2, 4, height);
+        selectionImage.IsOn = IsEditing && caret != anchor;
+        Lay(selectionImage.Rect, Math.Min(at, other), MathF.Abs(at - other), height);
+
+        Image Mark(string name, Color color)
+        {
+            var image = RectTransform.New(name, Label.Transform).SceneObject.AddComponent<Image>();
+            (image.Color, image.CatchesPointer) = (color, false);
+            return image;
+        }
+
+        static void Lay(RectTransform rect, float x, float width, float height)
+        {
+            rect.Pivot = new(0, 0.5f);
+            rect.SizeDelta = new(width, height);
+            var around = ((RectTransform)rect.Parent!).Rect;
+            rect.LocalPosition = new(x, around.Center.Y, 0);
+        }
+    }
 }

@@ -1,17 +1,67 @@
 namespace Brakkel.Engine;
 
 /// A switch.
-public sealed class Toggle : Control
+public sealed class Toggle : Control, IPointerClicked
 {
+    ToggleGroup? group;
+    bool isChecked;
+
     public Listeners<bool> Changed { get; } = new();
 
     /// Where only one of several may be on.
-    public ToggleGroup? Group { get; set; }
+    public ToggleGroup? Group
+    {
+        get => group;
+        set
+        {
+            if (group == value)
+                return;
+            group?.Remove(this);
+            group = value;
+            group?.Add(this);
+        }
+    }
 
-    /// What is shown while it is on, and while it is off.
+    /// What is there only while it is on, and only while it is off.
     public SceneObject? WhileOn { get; set; }
     public SceneObject? WhileOff { get; set; }
 
-    public bool IsChecked { get; set; }
-    public void SetSilently(bool isChecked) { }
+    public bool IsChecked { get => isChecked; set => Set(value, tells: true); }
+
+    /// Without telling anyone.
+    public void SetSilently(bool value) => Set(value, tells: false);
+
+    protected internal override void WhenStarted()
+    {
+        base.WhenStarted();
+        Show();
+    }
+
+    protected internal override void WhenDestroyed() => Group = null;
+
+    internal void Set(bool value, bool tells)
+    {
+        if (isChecked == value || !value && group.Exists() && !group.MayTurnOff(this))
+            return;
+        isChecked = value;
+        Show();
+        if (value && group.Exists())
+            group.TurnOffOthers(this, tells);
+        if (tells)
+            Changed.Tell(value);
+    }
+
+    void Show()
+    {
+        if (WhileOn.Exists())
+            WhileOn.IsActive = isChecked;
+        if (WhileOff.Exists())
+            WhileOff.IsActive = !isChecked;
+    }
+
+    void IPointerClicked.WhenPointerClicked(PointerEvent pointer)
+    {
+        if (pointer.Button == 0 && CanBeUsed)
+            IsChecked = !IsChecked;
+    }
 }

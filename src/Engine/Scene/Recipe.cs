@@ -17,19 +17,22 @@ public abstract class Recipe
     }
 
     /// A recipe from code. The function gets a sleeping object and fills it.
-    public static Recipe From(string name, Action<SceneObject> fill) => new ByCode(name, fill);
+    public static Recipe From(string name, Action<SceneObject> fill) => new ByCode(Scenery.Sleeping, name, fill);
+
+    /// The same for the interface, with a rectangle.
+    public static Recipe FromRect(string name, Action<SceneObject> fill) => new ByCode(Scenery.SleepingRect, name, fill);
 
     /// The template of this recipe: a sleeping object whose components can be read, and which can be instantiated.
     public SceneObject AsTemplate() => template ??= Make();
     SceneObject? template;
 
-    sealed class ByCode(string name, Action<SceneObject> fill) : Recipe
+    sealed class ByCode(Func<string, SceneObject> make, string name, Action<SceneObject> fill) : Recipe
     {
         public override string Name => name;
 
         protected override SceneObject Build()
         {
-            var made = Scenery.Sleeping(name);
+            var made = make(name);
             fill(made);
             return made;
         }

@@ -13,6 +13,8 @@ public abstract class ShareTween(double seconds) : Tween
 
     private protected sealed override void Show(double moment)
     {
+        if (IsPointless)
+            return;
         float share = seconds <= 0 ? 1 : (float)(moment / seconds);
         Show(Shape is null ? Ease.At(share) : Shape(share));
     }

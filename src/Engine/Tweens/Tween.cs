@@ -34,12 +34,17 @@ public abstract class Tween
     public double Elapsed => Math.Clamp(time - Delay, 0, Total);
 
     /// Not yet completed or killed; it may be paused or still waiting for its delay.
-    public bool IsRunning => !HasEnded && !IsOrphaned;
+    public bool IsRunning => !HasEnded && !IsOrphan;
     public bool IsPaused { get; internal set; }
     public bool IsCompleted { get; private set; }
 
     internal bool HasEnded { get; private set; }
-    internal bool IsOrphaned => Owner is { IsGone: true } || Target is Mortal { IsGone: true };
+
+    /// What it moves has been destroyed; it touches that no more.
+    private protected bool IsPointless => Target is Mortal { IsGone: true };
+
+    /// It was tied to something that has been destroyed, or would go on for ever for nothing.
+    bool IsOrphan => Owner is { IsGone: true } || Loops < 0 && IsPointless;
     internal double Length => Delay + Total;
 
     /// Reads where it starts from. Called when the delay is over.
@@ -60,7 +65,7 @@ public abstract class Tween
     {
         if (HasEnded)
             return;
-        if (complete && Loops >= 0 && !IsOrphaned)
+        if (complete && Loops >= 0 && !IsOrphan)
             AdvanceTo(Length);
         End();
     }
@@ -140,7 +145,7 @@ public abstract class Tween
     {
         if (HasEnded || Sequence is not null)
             return false;
-        if (IsOrphaned)
+        if (IsOrphan)
             End();
         else if (!IsPaused && BornIn < Clock.Frame)
         {

@@ -27,15 +27,22 @@ public static class TweenSettings
             return tween;
         }
 
-        /// Ends without a word when the object is destroyed. Tweens on a component's own values do so anyway.
+        /// Ends with the object, without completing. Otherwise it goes on and completes, even when what it moved is gone.
         public T TiedTo(Mortal owner)
         {
             tween.Owner = owner;
             return tween;
         }
 
+        /// For one that sets its values through a call: what it moves.
+        public T On(object target)
+        {
+            tween.Target = target;
+            return tween;
+        }
+
         /// A name, or any object, by which <see cref="Tweens"/> finds it again, besides what it moves.
-        public T Known(object id)
+        public T WithId(object id)
         {
             tween.Id = id;
             return tween;

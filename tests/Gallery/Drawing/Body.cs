@@ -1,3 +1,4 @@
+using System.Numerics;
 using Brakkel.Engine;
 
 namespace Brakkel.Gallery;
@@ -10,10 +11,17 @@ class Body : Component, IVisible
     public float Footprint;
     public FigureLook Look;
 
+    public static Body Add(Mesh mesh, Vector3 at, bool isStill = false)
+    {
+        var body = new SceneObject("Body").AddComponent<Body>();
+        (body.Mesh, body.IsStill, body.Transform.Position) = (mesh, isStill, at);
+        return body;
+    }
+
     public void Gather(WorldPicture picture) => picture.Meshes.Add(new MeshDraw
     {
         Mesh = Mesh,
-        Shadow = IsWater ? null : Mesh,
+        Shadow = IsWater || Look.Dissolve > 0 ? null : Mesh,
         Place = Transform.World,
         IsStill = IsStill,
         IsWater = IsWater,

@@ -9,18 +9,11 @@ sealed class LightScene : GalleryScene
 
     public override void Open()
     {
-        Add(Shapes.Box(new(9, 1, 14), Color.Parse("#86c552")), new(0, -0.5f, 0)).IsStill = true;
-        Add(Shapes.Box(new(1, 2, 1), Color.Parse("#a9693f")), new(-2, 1, 2)).IsStill = true;
-        Add(Shapes.Box(new(2, 1, 1), Color.Parse("#cfcad0")), new(2, 0.5f, 4)).IsStill = true;
-        Add(Shapes.Ball(0.7f, Color.Parse("#d93a3f"), 0.6f), new(0, 0.7f, 0)).SceneObject.AddComponent<Bounce>();
-        Add(Shapes.Ball(0.5f, Color.Parse("#3469d8"), 0.6f), new(2, 0.5f, -2)).SceneObject.AddComponent<Bounce>();
-    }
-
-    static Body Add(Mesh mesh, Vector3 at)
-    {
-        var body = new SceneObject("Body").AddComponent<Body>();
-        (body.Mesh, body.Transform.Position) = (mesh, at);
-        return body;
+        Body.Add(Shapes.Box(new(9, 1, 14), Color.Parse("#86c552")), new(0, -0.5f, 0), isStill: true);
+        Body.Add(Shapes.Box(new(1, 2, 1), Color.Parse("#a9693f")), new(-2, 1, 2), isStill: true);
+        Body.Add(Shapes.Box(new(2, 1, 1), Color.Parse("#cfcad0")), new(2, 0.5f, 4), isStill: true);
+        Body.Add(Shapes.Ball(0.7f, Color.Parse("#d93a3f"), 0.6f), new(0, 0.7f, 0)).SceneObject.AddComponent<Bounce>();
+        Body.Add(Shapes.Ball(0.5f, Color.Parse("#3469d8"), 0.6f), new(2, 0.5f, -2)).SceneObject.AddComponent<Bounce>();
     }
 
     sealed class Bounce : Component

@@ -26,6 +26,25 @@ static class Shapes
         }
     }
 
+    public static Mesh Drum(float radius, float height, Color color)
+    {
+        const int around = 28;
+        var corners = new List<(Vector3, Vector3)>();
+        for (int i = 0; i < around; i++)
+        {
+            Vector3 a = At(i), b = At(i + 1), up = Vector3.UnitY * height / 2;
+            corners.AddRange([(a * radius - up, a), (b * radius - up, b), (b * radius + up, b), (a * radius + up, a)]);
+            corners.AddRange([(up, Vector3.UnitY), (a * radius + up, Vector3.UnitY), (b * radius + up, Vector3.UnitY), (b * radius + up, Vector3.UnitY)]);
+        }
+        return Build([.. corners], color, 0);
+
+        static Vector3 At(int i)
+        {
+            var (x, z) = MathF.SinCos(i * MathF.Tau / around);
+            return new(x, 0, z);
+        }
+    }
+
     static IEnumerable<(Vector3, Vector3)> Sides(Vector3 size)
     {
         foreach (var way in (Vector3[])[Vector3.UnitX, Vector3.UnitY, Vector3.UnitZ, -Vector3.UnitX, -Vector3.UnitY, -Vector3.UnitZ])

@@ -19,6 +19,11 @@ public static class Scenes
     public static void Open(GalleryScene scene)
     {
         StaticState.Reset();
+        Fill(scene);
+    }
+
+    public static void Fill(GalleryScene scene)
+    {
         Scenery.Open(scene.Name, scene.Open);
         if (Camera.Main is null)
             GalleryScene.Look();

@@ -1,0 +1,38 @@
+using System.Text;
+using Brakkel.Engine;
+using Raylib_cs;
+
+namespace Brakkel.Desktop;
+
+/// Hands the machine's keys, mouse and fingers to the engine, once a frame.
+static class Devices
+{
+    /// Both lists call a key by its place on an English keyboard, in the same words.
+    static readonly (Key Key, KeyboardKey Ours)[] keys =
+        [.. Enum.GetValues<Key>().Where(k => k != Key.None).Select(k => (k, Enum.Parse<KeyboardKey>(k.ToString())))];
+
+    public static void Read(RawInput raw)
+    {
+        foreach (var (key, ours) in keys)
+            raw[key] = Raylib.IsKeyDown(ours);
+        raw[Key.Enter] |= Raylib.IsKeyDown(KeyboardKey.KpEnter);
+        ReadText(raw.Text);
+
+        raw.Pointer = Raylib.GetMousePosition();
+        raw.IsPrimaryHeld = Raylib.IsMouseButtonDown(MouseButton.Left);
+        raw.IsSecondaryHeld = Raylib.IsMouseButtonDown(MouseButton.Right);
+        raw.IsMiddleHeld = Raylib.IsMouseButtonDown(MouseButton.Middle);
+        raw.Wheel = Raylib.GetMouseWheelMoveV();
+        raw.MoreFingers.Clear();
+        for (int finger = 1; finger < Raylib.GetTouchPointCount(); finger++)
+            raw.MoreFingers.Add(Raylib.GetTouchPosition(finger));
+    }
+
+    static void ReadText(StringBuilder text)
+    {
+        Span<char> letter = stackalloc char[2];
+        for (int code = Raylib.GetCharPressed(); code > 0; code = Raylib.GetCharPressed())
+            if (Rune.TryCreate(code, out var rune))
+                text.Append(letter[..rune.EncodeToUtf16(letter)]);
+    }
+}

@@ -1,0 +1,32 @@
+namespace Brakkel.Engine;
+
+/// What the game tells an animator. Parameters go by name, or by the number that <see cref="Animator.Id"/> gives for it.
+/// Without an animator, and while its object is inactive, these calls do nothing.
+public static class AnimatorCalls
+{
+    public static void SetFloat(this Animator? to, int id, float value) => Set(to, id, value);
+    public static void SetFloat(this Animator? to, string name, float value) => Set(to, Animator.Id(name), value);
+    public static void SetInteger(this Animator? to, int id, int value) => Set(to, id, value);
+    public static void SetInteger(this Animator? to, string name, int value) => Set(to, Animator.Id(name), value);
+    public static void SetBool(this Animator? to, int id, bool value) => Set(to, id, value ? 1 : 0);
+    public static void SetBool(this Animator? to, string name, bool value) => Set(to, Animator.Id(name), value ? 1 : 0);
+
+    /// A trigger stays on until a change of state has used it.
+    public static void SetTrigger(this Animator? to, int id) => Set(to, id, 1, isTrigger: true);
+    public static void SetTrigger(this Animator? to, string name) => to.SetTrigger(Animator.Id(name));
+    public static void ResetTrigger(this Animator? to, int id) => Set(to, id, 0, isTrigger: true);
+    public static void ResetTrigger(this Animator? to, string name) => to.ResetTrigger(Animator.Id(name));
+
+    public static float GetFloat(this Animator? from, int id) => from.Exists() ? from.Get(id) : 0;
+    public static float GetFloat(this Animator? from, string name) => from.GetFloat(Animator.Id(name));
+    public static int GetInteger(this Animator? from, int id) => Numbers.Round(from.GetFloat(id));
+    public static int GetInteger(this Animator? from, string name) => from.GetInteger(Animator.Id(name));
+    public static bool GetBool(this Animator? from, int id) => from.GetFloat(id) != 0;
+    public static bool GetBool(this Animator? from, string name) => from.GetBool(Animator.Id(name));
+
+    static void Set(Animator? to, int id, float value, bool isTrigger = false)
+    {
+        if (to.Exists())
+            to.Set(id, value, isTrigger);
+    }
+}

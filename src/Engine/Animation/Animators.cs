@@ -1,0 +1,49 @@
+namespace Brakkel.Engine;
+
+/// All animators at work. They go on once a frame, after updates and tweens and before late updates.
+static class Animators
+{
+    static readonly List<Animator?> working = [];
+    static bool hasHoles, isRegistered;
+
+    public static void Add(Animator animator)
+    {
+        if (!isRegistered)
+            StaticState.Register(Reset);
+        isRegistered = true;
+        working.Add(animator);
+    }
+
+    public static void Remove(Animator animator)
+    {
+        int place = working.IndexOf(animator);
+        if (place < 0)
+            return;
+        working[place] = null;
+        hasHoles = true;
+    }
+
+    public static void Step()
+    {
+        // Those that join meanwhile wait for the next frame.
+        for (int i = 0, count = working.Count; i < count; i++)
+            if (working[i] is { IsGone: false } animator)
+                try
+                {
+                    animator.Advance(animator.IsRealTime ? Clock.RealDelta : Clock.Delta);
+                }
+                catch (Exception error)
+                {
+                    Log.Exception(error, animator);
+                }
+        if (hasHoles)
+            working.RemoveAll(static a => a is null);
+        hasHoles = false;
+    }
+
+    static void Reset()
+    {
+        working.Clear();
+        hasHoles = isRegistered = false;
+    }
+}

@@ -1,0 +1,59 @@
+using System.Reflection;
+
+namespace Brakkel.Engine;
+
+/// Calls operations of components by name, as events of clips ask for it.
+static class ClipCalls
+{
+    sealed record Operation(MethodInvoker Method, Type? Wants);
+
+    static readonly Dictionary<(Type, string), Operation?> known = [];
+
+    /// Every component that has a public operation of this name hears it: those on the object itself,
+    /// and where there are none, those of the nearest object above that has any.
+    public static void Call(SceneObject on, string name, ClipEvent happened)
+    {
+        bool isHeard = false;
+        for (var at = on; at is not null && !isHeard; at = at.Transform.Parent?.SceneObject)
+        {
+            var components = at.Components;
+            for (int i = 0; i < components.Count; i++)
+                if (!components[i].IsGone && Find(components[i].GetType(), name) is { } operation)
+                {
+                    isHeard = true;
+                    Call(components[i], operation, happened);
+                }
+        }
+    }
+
+    static void Call(Component component, Operation operation, ClipEvent happened)
+    {
+        try
+        {
+            if (operation.Wants is null)
+                operation.Method.Invoke(component);
+            else
+                operation.Method.Invoke(component, Argument(operation.Wants, happened));
+        }
+        catch (Exception error)
+        {
+            Log.Exception(error, component);
+        }
+    }
+
+    /// The whole event, the template that it names, or its value, as the operation wants it.
+    static object? Argument(Type wanted, ClipEvent happened) =>
+        wanted == typeof(ClipEvent) ? happened
+        : wanted == typeof(SceneObject) ? Assets.Load<SceneObject>(happened.Path)
+        : new FieldBinder("").FromText(happened.Value ?? "", wanted);
+
+    static Operation? Find(Type type, string name)
+    {
+        if (known.TryGetValue((type, name), out var operation))
+            return operation;
+        // What all components have is no answer to a clip.
+        var method = Array.Find(type.GetMethods(BindingFlags.Instance | BindingFlags.Public),
+            m => m.Name == name && m.GetParameters().Length <= 1 && !m.IsGenericMethod && m.DeclaringType!.IsSubclassOf(typeof(Component)));
+        return known[(type, name)] = method is null ? null : new(MethodInvoker.Create(method), method.GetParameters().FirstOrDefault()?.ParameterType);
+    }
+}

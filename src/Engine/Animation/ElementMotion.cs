@@ -1,0 +1,83 @@
+using System.Numerics;
+
+namespace Brakkel.Engine;
+
+/// Lets an animator move interface elements: its own object and those below it.
+/// Whatever no clip moves any more goes back to what it was before.
+sealed class ElementMotion(Transform root) : IAnimated
+{
+    readonly ElementPose pose = new();
+    readonly List<Moved> elements = [];
+
+    public IClip? FindClip(string word) => ElementClip.Load(word);
+
+    public void WhenAnimated(Animator animator)
+    {
+        animator.Write(pose);
+        var changes = pose.Changes;
+        for (int i = 0; i < changes.Length; i++)
+        {
+            if (i == elements.Count)
+                elements.Add(new(Find(changes[i].Element), changes[i].Part));
+            elements[i].Take(changes[i].Value, changes[i].IsMoved);
+        }
+    }
+
+    Transform? Find(string name) => name == "." ? root : Below(root, name);
+
+    static Transform? Below(Transform at, string name)
+    {
+        foreach (var child in at.Children)
+            if ((child.SceneObject.Name == name ? child : Below(child, name)) is { } found)
+                return found;
+        return null;
+    }
+
+    /// One part of one element, with what it was before the animator took hold of it.
+    sealed class Moved(Transform? element, ElementPart part)
+    {
+        bool isHeld;
+        Vector3 design;
+
+        public void Take(Vector3 value, bool isMoved)
+        {
+            if (!element.Exists() || !isMoved && !isHeld)
+                return;
+            if (!isHeld)
+                design = Current;
+            isHeld = isMoved;
+            Current = !isMoved ? design : part is ElementPart.Place or ElementPart.Turn ? design + value : part is ElementPart.Active or ElementPart.Touch ? value : design * value;
+        }
+
+        Vector3 Current
+        {
+            get => part switch
+            {
+                ElementPart.Place => element is RectTransform rect ? new(rect.AnchoredPosition, 0) : element!.LocalPosition,
+                ElementPart.Turn => new(element!.LocalEulerAngles.Z),
+                ElementPart.Size => element!.LocalScale,
+                ElementPart.Alpha => new(Group.Alpha),
+                ElementPart.Tint => element!.GetComponent<Graphic>()?.Color.Rgb ?? Vector3.One,
+                ElementPart.Touch => new(Group.BlocksPointer ? 1 : 0),
+                _ => new(element!.SceneObject.IsActive ? 1 : 0),
+            };
+            set
+            {
+                switch (part)
+                {
+                    case ElementPart.Place when element is RectTransform rect: rect.AnchoredPosition = new(value.X, value.Y); break;
+                    case ElementPart.Place: element!.LocalPosition = value; break;
+                    case ElementPart.Turn: element!.LocalEulerAngles = new(0, 0, value.Z); break;
+                    case ElementPart.Size: element!.LocalScale = value; break;
+                    case ElementPart.Alpha: Group.Alpha = value.X; break;
+                    case ElementPart.Tint when element!.GetComponent<Graphic>() is { } graphic: graphic.Color = new(value.X, value.Y, value.Z, graphic.Color.A); break;
+                    case ElementPart.Touch: Group.BlocksPointer = value.X >= 0.5f; break;
+                    case ElementPart.Active: element!.SceneObject.IsActive = value.X >= 0.5f; break;
+                }
+            }
+        }
+
+        CanvasGroup Group => group ??= element!.SceneObject.GetOrAddComponent<CanvasGroup>();
+        CanvasGroup? group;
+    }
+}

@@ -1,0 +1,74 @@
+using System.Text.Json;
+
+namespace Brakkel.Engine;
+
+/// One state of a state machine, as its text has it.
+sealed class MachineState
+{
+    public readonly string Name;
+    public readonly int Id;
+    /// What to ask the figure for; empty for a state that shows nothing.
+    public readonly string Clip;
+    public readonly float Speed = 1, Fade = 0.12f;
+    /// A parameter that the speed is multiplied by; 0 for none.
+    public readonly int SpeedParameter;
+    public readonly bool IsLast;
+    public readonly Condition? When;
+    /// In the order in which they are tried.
+    public readonly (int State, Condition If)[] Next = [];
+    readonly (Type Class, JsonElement Fields)[] hooks = [];
+    readonly string file;
+
+    public MachineState(string file, string name, JsonElement text, string[] all)
+    {
+        (this.file, Name, Id, Clip) = (file, name, Animator.Id(name), name);
+        foreach (var member in text.EnumerateObject())
+        {
+            var value = member.Value;
+            switch (member.Name)
+            {
+                case "clip": Clip = value.GetString()!; break;
+                case "speed" when value.ValueKind == JsonValueKind.Number: Speed = value.GetSingle(); break;
+                case "speed": SpeedParameter = Animator.Id(value.GetString()!); break;
+                case "fade": Fade = value.GetSingle(); break;
+                case "last": IsLast = value.GetBoolean(); break;
+                case "when": When = new(value, At("when")); break;
+                case "next": Next = [.. value.EnumerateObject().Select(n => (State(n.Name), new Condition(n.Value, At($"next.{n.Name}")))).Where(n => n.Item1 >= 0)]; break;
+                case "hooks": hooks = [.. value.EnumerateObject().Select(h => (Hook(h.Name)!, h.Value)).Where(h => h.Item1 is not null)]; break;
+                default: At(member.Name)("States have no such member."); break;
+            }
+        }
+
+        int State(string other)
+        {
+            int index = Array.IndexOf(all, other);
+            if (index < 0)
+                At("next")($"This layer has no state '{other}'.");
+            return index;
+        }
+    }
+
+    Action<string> At(string member) => problem => ContentReport.Mistake(file, $"{Name}.{member}", problem);
+
+    static Type? Hook(string name)
+    {
+        var type = DataClasses.Find(name, typeof(StateHook));
+        if (type is null)
+            ContentReport.Unwritten(name);
+        return type;
+    }
+
+    /// New ones, for one animator.
+    public StateHook[] MakeHooks()
+    {
+        if (hooks.Length == 0)
+            return [];
+        var made = new StateHook[hooks.Length];
+        for (int i = 0; i < made.Length; i++)
+        {
+            made[i] = (StateHook)Activator.CreateInstance(hooks[i].Class, nonPublic: true)!;
+            new FieldBinder(file).Fill(made[i], hooks[i].Fields, $"{Name}.hooks.{hooks[i].Class.Name}");
+        }
+        return made;
+    }
+}

@@ -1,0 +1,25 @@
+namespace Brakkel.Engine;
+
+/// The pixels of a picture at one size.
+public sealed class SpriteDrawing
+{
+    internal readonly Sprite Sprite;
+    /// In pixels.
+    internal readonly int Width, Height;
+    /// Which size of the window it is for.
+    internal readonly int Round;
+
+    internal SpriteDrawing(Sprite sprite, int width, int round)
+    {
+        (Sprite, Width, Round) = (sprite, width, round);
+        Height = Math.Max(1, (int)MathF.Round(width * sprite.Size.Y / sprite.Size.X));
+    }
+
+    internal bool IsReady { get; private set; }
+
+    public Texture Texture { get; private set; } = null!;
+    /// Its place in the texture, from 0 to 1.
+    public Rect Uv { get; private set; }
+
+    internal void Place(Texture texture, Rect uv) => (Texture, Uv, IsReady) = (texture, uv, true);
+}

@@ -1,0 +1,3 @@
+namespace Brakkel.Engine;
+
+public enum TextAlign { Left, Centre, Right }

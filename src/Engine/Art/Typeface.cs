@@ -1,0 +1,62 @@
+using SkiaSharp;
+
+namespace Brakkel.Engine;
+
+/// One weight of the interface's letters. Letters that it lacks come from whatever the system has.
+sealed class Typeface
+{
+    static readonly Dictionary<string, Typeface> known = [];
+
+    readonly SKFont font;
+    readonly Dictionary<int, Letter> letters = [];
+    static readonly Dictionary<int, SKFont?> strangers = [];
+
+    Typeface(SKTypeface face)
+    {
+        font = Sized(face);
+        CapHeight = font.Metrics.CapHeight / Large;
+        Ascent = -font.Metrics.Ascent / Large;
+    }
+
+    /// Heights of a capital and of the tallest letter, at size 1.
+    public readonly float CapHeight, Ascent;
+
+    /// A letter's outline and how far it moves on, both at size 1.
+    public sealed record Letter(SKPath Outline, float Advance);
+
+    static string FileOf(string weight) => Path.Combine(AppContext.BaseDirectory, "fonts", $"Roboto-{weight}.ttf");
+
+    public static bool Has(string weight) => File.Exists(FileOf(weight));
+
+    /// By the name of one of Roboto's weights.
+    public static Typeface Of(string weight) =>
+        known.TryGetValue(weight, out var found) ? found : known[weight] = new Typeface(SKTypeface.FromFile(FileOf(weight)));
+
+    public Letter this[int character]
+    {
+        get
+        {
+            if (letters.TryGetValue(character, out var letter))
+                return letter;
+            var from = font;
+            if (font.GetGlyph(character) == 0 && Stranger(character) is { } other)
+                from = other;
+            ushort glyph = from.GetGlyph(character);
+            // Outlines of letters are read large and made smaller, because fonts round at small sizes.
+            var outline = from.GetGlyphPath(glyph) ?? new SKPath();
+            float advance = from.GetGlyphWidths([glyph])[0] / Large;
+            outline.Transform(SKMatrix.CreateScale(1 / Large, 1 / Large));
+            return letters[character] = new(outline, advance);
+        }
+    }
+    const float Large = 1000;
+
+    static SKFont? Stranger(int character)
+    {
+        if (!strangers.TryGetValue(character, out var font))
+            strangers[character] = font = SKFontManager.Default.MatchCharacter(character) is { } face ? Sized(face) : null;
+        return font;
+    }
+
+    static SKFont Sized(SKTypeface face) => new(face, Large) { Subpixel = true, Hinting = SKFontHinting.None, LinearMetrics = true };
+}

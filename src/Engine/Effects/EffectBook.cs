@@ -1,0 +1,129 @@
+using System.Numerics;
+
+namespace Brakkel.Engine;
+
+/// All effects and strokes by name, in the colours of the land that is shown. A file is read when its name is first asked for;
+/// a broken one is reported once and then missing.
+public static class EffectBook
+{
+    internal const string ShapesFile = "EffectShapes.json";
+
+    static readonly Dictionary<string, Effect?> effects = [];
+    static readonly Dictionary<string, Stroke?> strokes = [];
+    static readonly Dictionary<string, Stamp?> stamps = [];
+    static Dictionary<string, EffectShape>? shapes;
+    static Palette? land;
+    static bool isRegistered;
+
+    public static IEnumerable<string> Names => ContentFiles.Names("Effects");
+    public static IEnumerable<string> StrokeNames => ContentFiles.Names("Strokes");
+
+    public static Effect? Find(string name) =>
+        effects.TryGetValue(name, out var effect) ? effect : effects[name] = Try($"Effects/{name}", file => Read(name, file));
+
+    /// How lines, trails and strips are painted.
+    public static Stroke? FindStroke(string name) =>
+        strokes.TryGetValue(name, out var stroke) ? stroke : strokes[name] = Try($"Strokes/{name}", ReadStroke);
+
+    /// Reads all that is left, so that no battle waits for a file.
+    public static void Load()
+    {
+        foreach (string name in Names)
+            Find(name);
+        foreach (string name in StrokeNames)
+            FindStroke(name);
+    }
+
+    /// Called with the colours of a room's theme, so that dust is the dust of this land. What plays goes on as it is.
+    public static void Paint(Palette colors)
+    {
+        if (colors == land)
+            return;
+        Clear();
+        land = colors;
+    }
+
+    /// Changed files are read again.
+    public static void Clear()
+    {
+        effects.Clear();
+        strokes.Clear();
+        stamps.Clear();
+        shapes = null;
+    }
+
+    static T? Try<T>(string file, Func<string, T> read) where T : class
+    {
+        if (!isRegistered)
+            StaticState.Register(static () =>
+            {
+                Clear();
+                (land, isRegistered) = (null, false);
+            });
+        isRegistered = true;
+        try
+        {
+            return read(file);
+        }
+        catch (Exception error) when (error is InvalidDataException or IOException)
+        {
+            ContentReport.Mistake($"{file}.json", "", error is IOException ? "there is no such file" : error.Message);
+            return null;
+        }
+    }
+
+    static Effect Read(string name, string path)
+    {
+        var file = ContentFiles.Read<EffectFile>(path);
+        // Every effect mixes its own colours, so the layers of another are read anew instead of shared.
+        var model = file.Like is null ? file : ContentFiles.Read<EffectFile>($"Effects/{file.Like}");
+        EffectLayer[] layers = file.Like is null ? file.Layers : [.. model.Layers, .. file.Layers];
+        var colors = Colors.With(model.Colors).With(file.Colors);
+        var cuts = new Stamp?[layers.Length];
+        for (int i = 0; i < layers.Length; i++)
+        {
+            var layer = layers[i];
+            string member = $"layers[{i}].";
+            Mix(layer.Color, colors, path, member + "color");
+            Mix(layer.Core, colors, path, member + "core");
+            if (layer.Shape is not (Effect.Ring or Effect.Ribbon or Effect.Light or Effect.Label))
+                cuts[i] = StampOf(layer.Shape, path, member + "shape");
+        }
+        return new Effect(name, file.Like is null ? file : model with { Tint = file.Tint }, layers, cuts, ColorOf(file.Tint, colors, path, "tint"));
+    }
+
+    static Stroke ReadStroke(string path)
+    {
+        var stroke = ContentFiles.Read<Stroke>(path);
+        Mix(stroke.Color, Colors, path, "color");
+        Mix(stroke.Core, Colors, path, "core");
+        Mix(stroke.ShapeColor, Colors, path, "shapeColor");
+        if (stroke.Shape is { } shape)
+            stroke.Stamp = StampOf(shape, path, "shape");
+        return stroke;
+    }
+
+    /// Until a room is shown, it is the meadow.
+    static Palette Colors => land ??= Palette.Common.With(ContentFiles.Read<ThemeFile>("Themes/meadow").Colors);
+
+    static void Mix(Tone? tone, Palette colors, string file, string member) => tone?.Mix(name => ColorOf(name, colors, file, member));
+
+    static Vector3 ColorOf(string name, Palette colors, string file, string member)
+    {
+        if (colors.Find(name) is { } color)
+            return color;
+        ContentReport.Mistake($"{file}.json", member, $"no colour is named '{name}'");
+        return Vector3.One;
+    }
+
+    static Stamp? StampOf(string shape, string file, string member)
+    {
+        if (stamps.TryGetValue(shape, out var stamp))
+            return stamp;
+        shapes ??= ContentFiles.Read<Dictionary<string, EffectShape>>("EffectShapes");
+        if (shapes.TryGetValue(shape, out var cut))
+            return stamps[shape] = new Stamp(shape, cut, name => ColorOf(name, Colors, "EffectShapes", $"{shape}.parts"));
+        ContentReport.Mistake($"{file}.json", member, $"no shape is named '{shape}'");
+        return null;
+    }
+}

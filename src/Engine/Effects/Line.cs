@@ -1,0 +1,42 @@
+using System.Numerics;
+
+namespace Brakkel.Engine;
+
+/// A line through points of the world that the game sets: a beam, an aim.
+public sealed class Line : Streak
+{
+    Vector3[] points = new Vector3[2];
+
+    /// New points lie at zero until they are set.
+    public int PointCount
+    {
+        get => count;
+        set
+        {
+            if (value > points.Length)
+                Array.Resize(ref points, value);
+            if (value > count)
+                Array.Clear(points, count, value - count);
+            count = value;
+        }
+    }
+    int count = 2;
+
+    public Vector3 this[int index]
+    {
+        get => Way[index];
+        set
+        {
+            ArgumentOutOfRangeException.ThrowIfGreaterThanOrEqual(index, count);
+            points[index] = value;
+        }
+    }
+
+    public void Set(params ReadOnlySpan<Vector3> way)
+    {
+        PointCount = way.Length;
+        way.CopyTo(points);
+    }
+
+    internal override ReadOnlySpan<Vector3> Way => points.AsSpan(0, count);
+}

@@ -1,0 +1,91 @@
+using System.Numerics;
+
+namespace Brakkel.Engine;
+
+/// Writes the words of the world into the interface's picture, beneath everything else there: so they stay sharp and in front of the world.
+sealed class WordWriter
+{
+    /// Height of a font for capitals of height 1.
+    const float FontHeight = 1.4f;
+
+    static readonly TextStyle plain = new()
+    {
+        Name = "world", Size = 72, Weight = "Black", Fill = Color32.White, Edge = Color32.Parse("#2a2140"), EdgeWidth = 15, Drop = 3,
+    };
+
+    readonly List<EffectRun> speaking = [];
+    InterfacePicture face = null!;
+    Matrix4x4 seen;
+    Vector2 window;
+    float tall;
+
+    /// Thick letters with a dark rim, readable on any ground.
+    public static Lettering Words() => new() { Style = plain, Shrinks = false };
+
+    public void Write(List<EffectRun> runs, List<WorldText> texts, in CameraView camera, InterfacePicture into)
+    {
+        (face, seen, tall) = (into, camera.View * camera.Projection, camera.Projection.M22);
+        window = new(Application.ScreenSize.Width, Application.ScreenSize.Height);
+        int first = face.Vertices.Count;
+        for (int i = 0; i < texts.Count; i++)
+        {
+            var text = texts[i];
+            Write(text.Words, text.Transform.Position, text.Height * text.Transform.WorldScale.Y, text.Color);
+        }
+        speaking.Clear();
+        for (int i = 0; i < runs.Count; i++)
+            if (runs[i].Words is not null)
+                speaking.Add(runs[i]);
+        // The newest number lies on top.
+        speaking.Sort(static (a, b) => b.Age.CompareTo(a.Age));
+        for (int i = 0; i < speaking.Count; i++)
+            Write(speaking[i]);
+        if (face.Vertices.Count > first)
+            face.Batches.Insert(0, new() { Texture = Lettering.Texture, First = first, Count = face.Vertices.Count - first, Cut = new(0, 0, window.X, window.Y) });
+    }
+
+    void Write(EffectRun run)
+    {
+        var layers = run.Effect!.Layers;
+        for (int i = 0; i < layers.Length; i++)
+        {
+            if (layers[i] is not { Shape: Effect.Label } layer || run.Age < layer.Start)
+                continue;
+            var piece = new Piece(run, layer, i, 0, run.Age - layer.Start);
+            if (piece.Share < 1 && piece.Size > 0)
+                Write(run.Words!, piece.Position, piece.Size, new(piece.Color.X, piece.Color.Y, piece.Color.Z, layer.Alpha.At(piece.Share)));
+        }
+    }
+
+    void Write(Lettering words, Vector3 place, float height, Color color)
+    {
+        var at = Vector4.Transform(place, seen);
+        words.Fill = color with { A = 1 };
+        var quads = words.Quads;
+        if (at.W <= 0 || quads.Length == 0)
+            return;
+        var middle = new Vector2(0.5f + at.X / at.W / 2, 0.5f - at.Y / at.W / 2) * window;
+        float unit = height * FontHeight / words.Style.Size * tall / at.W * window.Y / 2;
+
+        Vector2 least = new(float.MaxValue), most = new(float.MinValue);
+        foreach (ref readonly var quad in quads)
+            (least, most) = (Vector2.Min(least, quad.Place.Min), Vector2.Max(most, quad.Place.Max));
+        var corner = middle - (least + most) / 2 * unit;
+        foreach (ref readonly var quad in quads)
+        {
+            Rect box = quad.Place, uv = quad.Uv;
+            Vector2 low = corner + box.Min * unit, high = corner + box.Max * unit;
+            Color above = quad.Above, below = quad.Below;
+            above.A *= color.A;
+            below.A *= color.A;
+            Corner(low, uv.Min, above);
+            Corner(new(high.X, low.Y), new(uv.Max.X, uv.Min.Y), above);
+            Corner(high, uv.Max, below);
+            Corner(low, uv.Min, above);
+            Corner(high, uv.Max, below);
+            Corner(new(low.X, high.Y), new(uv.Min.X, uv.Max.Y), below);
+        }
+
+        void Corner(Vector2 at, Vector2 uv, Color ink) => face.Vertices.Add(new() { Position = at, Uv = uv, Color = ink });
+    }
+}

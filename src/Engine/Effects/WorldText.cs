@@ -1,0 +1,48 @@
+using System.Numerics;
+
+namespace Brakkel.Engine;
+
+/// Words that stand in the world and face the viewer: damage, names over heads. They lie in front of everything.
+public sealed class WorldText : Component, IVisible
+{
+    [Bound(Optional = true)] string text = "";
+    [Bound(Optional = true)] string style = "";
+    [Bound(Optional = true)] float height = 0.5f;
+
+    internal readonly Lettering Words = WordWriter.Words();
+
+    public string Text
+    {
+        get => Words.Text;
+        set => Words.Text = value;
+    }
+
+    /// Of its capitals, in units; the scale of the object multiplies it.
+    public float Height
+    {
+        get => height;
+        set => height = value;
+    }
+
+    public Color Color { get; set; } = Color.White;
+
+    public float Alpha
+    {
+        get => Color.A;
+        set => Color = Color with { A = value };
+    }
+
+    protected internal override void WhenCreated()
+    {
+        if (text.Length > 0)
+            Text = text;
+        if (style.Length > 0)
+            Words.Style = TextStyle.Named(style);
+    }
+
+    public void Gather(WorldPicture picture)
+    {
+        if (Color.A > 0 && Words.Text.Length > 0)
+            picture.Effects.Add(this);
+    }
+}

@@ -1,0 +1,226 @@
+using System.Numerics;
+
+namespace Brakkel.Engine;
+
+/// Tells the interface what fingers and mouse do to it.
+public static class Pointing
+{
+    /// So many pixels a finger must move before its press becomes a drag.
+    const float DragStart = 10;
+
+    const int Fingers = 10;
+
+    /// The fingers, then the other buttons of the mouse.
+    static readonly Pointer[] pointers = [.. Enumerable.Range(0, Fingers).Select(finger => new Pointer(finger, 0)), new(0, 1), new(0, 2)];
+    static readonly List<SceneObject> hits = [];
+    static List<SceneObject> entered = [], under = [];
+
+    /// What hears the keyboard.
+    public static SceneObject? Selected { get; private set; }
+
+    /// Everything that catches the pointer at a place, front first.
+    public static void FindAt(Vector2 position, List<SceneObject> found) => Canvases.FindAt(position, found);
+
+    public static void Select(SceneObject? thing)
+    {
+        if (thing == Selected)
+            return;
+        var former = Selected;
+        Selected = thing;
+        Tell<ISelected>(former, static (ear, _) => ear.WhenDeselected(), null);
+        // The former may have chosen another meanwhile.
+        if (Selected == thing)
+            Tell<ISelected>(thing, static (ear, _) => ear.WhenSelected(), null);
+    }
+
+    internal static bool IsHeld(int button) => Of(button).IsHeld;
+    internal static bool IsPressed(int button) => Of(button).Phase == TouchPhase.Began;
+    internal static bool IsReleased(int button) => Of(button).Phase == TouchPhase.Ended;
+    static Pointer Of(int button) => pointers[button == 0 ? 0 : Fingers - 1 + button];
+
+    internal static void Press()
+    {
+        var raw = Input.Raw;
+        pointers[0].Step(raw.Pointer, raw.IsPrimaryHeld);
+        for (int i = 1; i < Fingers; i++)
+            if (i <= raw.MoreFingers.Count)
+                pointers[i].Step(raw.MoreFingers[i - 1], true);
+            else
+                pointers[i].Step(null, false);
+        pointers[Fingers].Step(raw.Pointer, raw.IsSecondaryHeld);
+        pointers[Fingers + 1].Step(raw.Pointer, raw.IsMiddleHeld);
+        Hover(pointers[0].Event);
+        if (Input.Wheel != default)
+        {
+            pointers[0].Event.Wheel = Input.Wheel;
+            Tell<IScrolled>(Above<IScrolled>(pointers[0].Event.Hit), static (ear, e) => ear.WhenScrolled(e), pointers[0].Event);
+        }
+        foreach (var pointer in pointers)
+            pointer.PressOrDrag();
+    }
+
+    internal static void Release()
+    {
+        foreach (var pointer in pointers)
+            pointer.Release();
+    }
+
+    internal static void List(List<Touch> touches)
+    {
+        touches.Clear();
+        for (int i = 0; i < Fingers; i++)
+            if (pointers[i].IsHeld)
+                touches.Add(new(i, pointers[i].Phase!.Value, pointers[i].Event.Position, pointers[i].Event.Delta));
+    }
+
+    /// Entering goes to the object in front and all above it, the outermost last.
+    static void Hover(PointerEvent pointer)
+    {
+        under.Clear();
+        for (var at = pointer.Hit; at.Exists(); at = at.Transform.Parent?.SceneObject)
+            under.Add(at);
+        (entered, under) = (under, entered);
+        foreach (var left in under)
+            if (!entered.Contains(left))
+                Tell<IPointerLeft>(left, static (ear, e) => ear.WhenPointerLeft(e), pointer);
+        foreach (var reached in entered)
+            if (!under.Contains(reached))
+                Tell<IPointerEntered>(reached, static (ear, e) => ear.WhenPointerEntered(e), pointer);
+    }
+
+    static SceneObject? Front(Vector2 position)
+    {
+        hits.Clear();
+        FindAt(position, hits);
+        return hits.Count > 0 ? hits[0] : null;
+    }
+
+    /// The nearest object, from one up, that listens to something.
+    static SceneObject? Above<T>(SceneObject? from) where T : class
+    {
+        for (var at = from; at.Exists(); at = at.Transform.Parent?.SceneObject)
+            foreach (var component in at.Components)
+                if (component is T && component.IsWorking)
+                    return at;
+        return null;
+    }
+
+    static void Tell<T>(SceneObject? thing, Action<T, PointerEvent> call, PointerEvent? pointer) where T : class
+    {
+        if (!thing.Exists())
+            return;
+        var components = thing.Components;
+        for (int i = 0, count = components.Count; i < count && i < components.Count; i++)
+            if (components[i] is T ear && components[i].IsWorking)
+                try
+                {
+                    call(ear, pointer!);
+                }
+                catch (Exception error)
+                {
+                    Log.Exception(error, components[i]);
+                }
+    }
+
+    internal static void Reset()
+    {
+        Selected = null;
+        hits.Clear();
+        entered.Clear();
+        under.Clear();
+        foreach (var pointer in pointers)
+            pointer.Forget();
+    }
+
+    /// One finger or button, from press to release.
+    sealed class Pointer(int finger, int button)
+    {
+        public PointerEvent Event { get; private set; } = new() { Finger = finger, Button = button };
+        public bool IsHeld { get; private set; }
+        public TouchPhase? Phase { get; private set; }
+        SceneObject? clickable;
+
+        public void Step(Vector2? place, bool held)
+        {
+            if (held && !IsHeld)
+                Event = new() { Finger = finger, Button = button, Position = Event.Position, Hit = Event.Hit };
+            var position = place is { } at ? Input.Flip(at) : Event.Position;
+            // A finger comes from nowhere, a mouse from where it was.
+            Event.Delta = held && !IsHeld && finger > 0 ? default : position - Event.Position;
+            Event.Position = position;
+            Phase = (held, IsHeld) switch
+            {
+                (true, false) => TouchPhase.Began,
+                (true, true) => Event.Delta == default ? TouchPhase.Still : TouchPhase.Moved,
+                (false, true) => TouchPhase.Ended,
+                _ => null,
+            };
+            IsHeld |= held;
+            if (IsHeld || finger == 0 && button == 0)
+                Event.Hit = Front(position);
+        }
+
+        public void PressOrDrag()
+        {
+            if (Phase == TouchPhase.Began)
+                Press();
+            else if (IsHeld && Event.Delta != default)
+                Drag();
+        }
+
+        void Press()
+        {
+            Event.PressPosition = Event.Position;
+            Select(Above<ISelected>(Event.Hit));
+            clickable = Above<IPointerClicked>(Event.Hit);
+            Event.Dragged = Above<IDragged>(Event.Hit);
+            Event.Pressed = Above<IPointerDown>(Event.Hit) ?? clickable;
+            Tell<IDragAwaited>(Event.Dragged, static (ear, e) => ear.WhenDragAwaited(e), Event);
+            Tell<IPointerDown>(Event.Pressed, static (ear, e) => ear.WhenPointerDown(e), Event);
+        }
+
+        void Drag()
+        {
+            if (!Event.Dragged.Exists())
+                return;
+            if (!Event.IsDragging)
+            {
+                if (Vector2.Distance(Event.Position, Event.PressPosition) < DragStart)
+                    return;
+                Event.IsDragging = true;
+                Tell<IDragBegun>(Event.Dragged, static (ear, e) => ear.WhenDragBegun(e), Event);
+                // Who drags a list by one of its buttons does not press the button.
+                if (Event.Pressed != Event.Dragged)
+                    LetGo();
+            }
+            Tell<IDragged>(Event.Dragged, static (ear, e) => ear.WhenDragged(e), Event);
+        }
+
+        void LetGo()
+        {
+            var pressed = Event.Pressed;
+            (Event.Pressed, clickable) = (null, null);
+            Tell<IPointerUp>(pressed, static (ear, e) => ear.WhenPointerUp(e), Event);
+        }
+
+        public void Release()
+        {
+            if (Phase != TouchPhase.Ended)
+                return;
+            IsHeld = false;
+            var clicked = clickable;
+            LetGo();
+            if (clicked.Exists() && clicked == Above<IPointerClicked>(Event.Hit))
+                Tell<IPointerClicked>(clicked, static (ear, e) => ear.WhenPointerClicked(e), Event);
+            if (Event.IsDragging)
+                Tell<IDragEnded>(Event.Dragged, static (ear, e) => ear.WhenDragEnded(e), Event);
+            (Event.IsDragging, Event.Dragged) = (false, null);
+        }
+
+        public void Forget()
+        {
+            Event = new() { Finger = finger, Button = button };
+            (IsHeld, Phase, clickable) = (false, null, null);
+        }
+    }
+}

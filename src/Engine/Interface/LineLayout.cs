@@ -1,0 +1,58 @@
+namespace Brakkel.Engine;
+
+/// Children one after the other along an axis. When room is short they shrink towards their least size;
+/// when some is left over, those that ask for a share of it grow.
+public abstract class LineLayout : LayoutGroup
+{
+    /// 0 from left to right, 1 from top to bottom.
+    private protected abstract int Along { get; }
+
+    private protected override (float Min, float Wished) MeasureChildren(int axis)
+    {
+        float min = 0, wished = 0;
+        foreach (var child in Children)
+        {
+            float length = LengthOf(child, axis), least = SizesChildren ? Layout.Wishes(child, axis).Min : length;
+            (min, wished) = axis == Along ? (min + least, wished + length) : (Math.Max(min, least), Math.Max(wished, length));
+        }
+        float spaces = axis == Along ? Space * Math.Max(0, Children.Count - 1) : 0;
+        return (min + spaces, wished + spaces);
+    }
+
+    private protected override void PlaceChildren(int axis, float room)
+    {
+        if (axis == Along)
+            PlaceAlong(room);
+        else
+            foreach (var child in Children)
+            {
+                float length = StretchesAcross ? room : SizesChildren ? Math.Min(room, LengthOf(child, axis)) : LengthOf(child, axis);
+                Place(child, axis, Aligned(AcrossAlign, room - length, 1).Start, length);
+            }
+    }
+
+    void PlaceAlong(float room)
+    {
+        var (min, wished) = MeasureChildren(Along);
+        float shares = 0;
+        if (SizesChildren)
+            foreach (var child in Children)
+                shares += Layout.Wishes(child, Along).Share;
+        float rest = room - wished;
+        float grow = rest > 0 && shares > 0 ? rest / shares : 0;
+        float shrink = rest < 0 && wished > min ? Math.Min(1, -rest / (wished - min)) : 0;
+        float left = grow > 0 ? 0 : rest < 0 ? Math.Min(0, room - min) : rest;
+        var (at, space) = Aligned(Align, left, Children.Count);
+        foreach (var child in Children)
+        {
+            float length = LengthOf(child, Along);
+            if (SizesChildren)
+            {
+                var (least, _, share) = Layout.Wishes(child, Along);
+                length += grow * share - shrink * (length - least);
+            }
+            Place(child, Along, at, length);
+            at += length + space;
+        }
+    }
+}

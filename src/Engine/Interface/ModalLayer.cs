@@ -1,0 +1,30 @@
+using R3;
+
+namespace Brakkel.Engine;
+
+/// Makes its canvas lie above everything else: for adverts and questions that must be answered.
+/// While it works, nothing behind it feels the pointer or hears of Escape.
+public sealed class ModalLayer : Component
+{
+    static readonly List<ModalLayer> working = [];
+
+    /// Escape was pressed while this was the topmost one.
+    public Listeners<Unit> Escaped { get; } = new();
+
+    internal static ModalLayer? Top => working.Count > 0 ? working[^1] : null;
+
+    /// From 1 for the lowest; 0 for a canvas that is not one.
+    internal static int HeightOf(Component canvas)
+    {
+        for (int i = working.Count - 1; i >= 0; i--)
+            if (working[i].SceneObject == canvas.SceneObject)
+                return i + 1;
+        return 0;
+    }
+
+    protected internal override void WhenEnabled() => working.Add(this);
+
+    protected internal override void WhenDisabled() => working.Remove(this);
+
+    internal static void Reset() => working.Clear();
+}

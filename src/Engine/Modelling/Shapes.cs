@@ -1,0 +1,33 @@
+namespace Brakkel.Engine;
+
+/// Builds a part around its own middle. Coarse models, for shadows, have fewer sides and no bevels.
+static class Shapes
+{
+    public static MeshBuilder Build(Part part, bool coarse = false, BoxSides open = BoxSides.All, int topGrid = 1)
+    {
+        var mesh = new MeshBuilder();
+        int Sides(int otherwise, int few) => coarse ? few : part.Sides > 0 ? part.Sides : otherwise;
+        switch (part.Shape)
+        {
+            case PartShape.Box: BoxShape.Build(mesh, part.Size, coarse ? 0 : part.Bevel, part.Taper, open, topGrid); break;
+            case PartShape.Ball: BallShape.Build(mesh, part.Size / 2, Sides(10, 5), part.Keep); break;
+            case PartShape.Lathe: LatheShape.Build(mesh, part.Points, part.Size, Sides(10, 5)); break;
+            case PartShape.Tube: TubeShape.Build(mesh, part.Points, Sides(6, 3)); break;
+            case PartShape.Slab: SlabShape.Build(mesh, part.Points, part.Size, coarse ? 0 : part.Bevel); break;
+        }
+        return mesh;
+    }
+
+    /// What is wrong with the numbers of a part; null if it can be built.
+    public static string? Mistake(Part part) => part.Shape switch
+    {
+        PartShape.Lathe => PointsMistake(part, 2, 2),
+        PartShape.Tube => PointsMistake(part, 2, 4),
+        PartShape.Slab => PointsMistake(part, 3, 2),
+        _ => null,
+    };
+
+    static string? PointsMistake(Part part, int least, int numbers) =>
+        part.Points.Length < least ? $"a {part.Shape.ToString().ToLowerInvariant()} needs {least} points at least"
+        : part.Points.Any(p => p.Length != numbers) ? $"each point needs {numbers} numbers" : null;
+}

@@ -1,0 +1,86 @@
+using System.Numerics;
+using Jitter2.Dynamics.Constraints;
+using Jitter2.LinearMath;
+
+namespace Brakkel.Engine;
+
+/// Ties the body of its object to another like a shoulder or a hip: it twists around one axis and swings around two.
+/// It holds from the next physics step on, in the pose that the bodies then have. Changes of the values count from then, too.
+public sealed class CharacterJoint : Component
+{
+    RigidBody? connectedBody;
+    Constraint[] parts = [];
+    RigidBody? own, other;
+
+    /// Without one, it hangs in the world.
+    public RigidBody? ConnectedBody
+    {
+        get => connectedBody;
+        set
+        {
+            connectedBody = value;
+            Release();
+        }
+    }
+
+    /// The point that holds, relative to the object.
+    public Vector3 Anchor;
+    /// The same point relative to the connected body's object; by itself where <see cref="Anchor"/> is when it first holds.
+    public Vector3? ConnectedAnchor;
+    public Vector3 Axis = Vector3.UnitX, SwingAxis = Vector3.UnitY;
+    /// Twist goes from low to high; each swing goes as far to either side.
+    public JointLimit LowTwistLimit = new(-20), HighTwistLimit = new(70), Swing1Limit = new(40), Swing2Limit = new(40);
+
+    protected internal override void WhenEnabled() => Simulation.Joints.Add(this);
+
+    protected internal override void WhenDisabled()
+    {
+        Release();
+        Simulation.Joints.Remove(this);
+    }
+
+    internal bool Ties(RigidBody? body) => body is not null && (own == body || other == body);
+
+    /// Before each step: takes hold as soon as both bodies are there.
+    internal void Hold()
+    {
+        if (parts.Length > 0)
+            return;
+        own = SceneObject.GetComponent<RigidBody>();
+        other = connectedBody.Exists() ? connectedBody : null;
+        if (own?.Inner is not { } inner || (connectedBody is not null && other?.Inner is null))
+            return;
+        own.Settle();
+        other?.Settle();
+        var second = other?.Inner ?? Simulation.World.NullBody;
+        var anchor = Transform.TransformPoint(Anchor).ToJitter();
+        var axis = Transform.TransformDirection(Vector3.Normalize(Axis)).ToJitter();
+        var side = Transform.TransformDirection(Vector3.Normalize(SwingAxis)).ToJitter();
+
+        var ball = Simulation.World.CreateConstraint<BallSocket>(inner, second);
+        ball.Initialize(anchor);
+        if (ConnectedAnchor is { } there)
+            ball.Anchor2 = (other is null ? there : other.Transform.TransformPoint(there)).ToJitter();
+        var twist = Simulation.World.CreateConstraint<TwistAngle>(inner, second);
+        twist.Initialize(axis, axis, AngularLimit.FromDegree(LowTwistLimit.Limit, MathF.Max(HighTwistLimit.Limit, LowTwistLimit.Limit)));
+        var swing = Simulation.World.CreateConstraint<EllipticalConeLimit>(inner, second);
+        // Turning around the swing axis tilts the joint across it.
+        swing.Initialize(axis, axis, side, Swing(Swing2Limit), Swing(Swing1Limit));
+        parts = [ball, twist, swing];
+        own.Joints.Add(this);
+        other?.Joints.Add(this);
+
+        static AngularLimit Swing(JointLimit limit) => AngularLimit.FromDegree(0, Math.Clamp(limit.Limit, 3, 170));
+    }
+
+    internal void Release()
+    {
+        foreach (var part in parts)
+            if (part.IsValid)
+                Simulation.World.Remove(part);
+        parts = [];
+        own?.Joints.Remove(this);
+        other?.Joints.Remove(this);
+        own = other = null;
+    }
+}

@@ -1,0 +1,4 @@
+namespace Brakkel.Engine;
+
+/// What a component hears when solid things meet.
+public readonly record struct Collision(Collider Other);

@@ -1,0 +1,352 @@
+using System.Numerics;
+using Jitter2.Dynamics;
+using Jitter2.LinearMath;
+
+namespace Brakkel.Engine;
+
+/// Lets an object fall, be pushed and be thrown, with all colliders on it and below it that have no body of their own.
+/// While an agent walks with the object, the agent alone moves it, as if it were kinematic.
+public sealed class RigidBody : Component
+{
+    /// Radians a second; nothing spins faster, however hard it is hit.
+    const float FastestSpin = 20;
+
+    bool isKinematic, hasGravity = true, interpolates = true, isCarried;
+    float mass = 1, drag, angularDrag = 0.05f;
+    FrozenAxes frozen;
+
+    /// Only its transform and <see cref="MovePosition"/> move a kinematic body; others give way to it.
+    public bool IsKinematic
+    {
+        get => isKinematic;
+        set
+        {
+            isKinematic = value;
+            SetMotion();
+        }
+    }
+
+    /// An agent walks with it.
+    internal bool IsCarried
+    {
+        get => isCarried;
+        set
+        {
+            isCarried = value;
+            SetMotion();
+        }
+    }
+
+    internal bool IsFree => !isKinematic && !isCarried;
+
+    public float Mass
+    {
+        get => mass;
+        set
+        {
+            mass = value > 0 ? value : throw new ArgumentOutOfRangeException(nameof(value), value, "A body weighs something.");
+            NeedsWeighing = true;
+        }
+    }
+
+    /// The share of its speed that a body loses in a second, roughly.
+    public float Drag
+    {
+        get => drag;
+        set => drag = MathF.Max(value, 0);
+    }
+
+    public float AngularDrag
+    {
+        get => angularDrag;
+        set => angularDrag = MathF.Max(value, 0);
+    }
+
+    public bool HasGravity
+    {
+        get => hasGravity;
+        set
+        {
+            hasGravity = value;
+            if (Inner is not null)
+                Inner.AffectedByGravity = value;
+        }
+    }
+
+    public FrozenAxes Frozen
+    {
+        get => frozen;
+        set
+        {
+            if (frozen == value)
+                return;
+            frozen = value;
+            if (Inner is not null)
+                Inner.AllowedMotion = MotionAxes.All & ~(MotionAxes)value;
+        }
+    }
+
+    /// Shown between the last two steps, so that it moves smoothly at any frame rate. In a physics step it is where it really is.
+    public bool Interpolates
+    {
+        get => interpolates;
+        set => interpolates = value;
+    }
+
+    public Vector3 Position => Transform.Position;
+    public Quaternion Rotation => Transform.Rotation;
+
+    /// Units a second. A kinematic body has none.
+    public Vector3 Velocity
+    {
+        get => IsFree && Inner is not null ? Inner.Velocity.ToNumerics() : Vector3.Zero;
+        set
+        {
+            if (IsFree && Inner is not null)
+                Inner.Velocity = value.ToJitter();
+        }
+    }
+
+    /// Radians a second around the axes of the world.
+    public Vector3 AngularVelocity
+    {
+        get => IsFree && Inner is not null ? Inner.AngularVelocity.ToNumerics() : Vector3.Zero;
+        set
+        {
+            if (IsFree && Inner is not null)
+                Inner.AngularVelocity = (value.Length() > FastestSpin ? Vector3.Normalize(value) * FastestSpin : value).ToJitter();
+        }
+    }
+
+    public void AddForce(Vector3 force, ForceKind kind = ForceKind.Steady) =>
+        Velocity += kind == ForceKind.VelocityChange ? force : force * (Clock.Step / mass);
+
+    public void AddTorque(Vector3 torque, ForceKind kind = ForceKind.Steady)
+    {
+        if (!IsFree || Inner is null)
+            return;
+        if (kind == ForceKind.Steady)
+        {
+            Settle();
+            torque = JVector.Transform(torque.ToJitter(), Inner.Data.InverseInertiaWorld).ToNumerics() * Clock.Step;
+        }
+        AngularVelocity += torque;
+    }
+
+    public void WakeUp() => Inner?.SetActivationState(true);
+
+    /// Moves there in the next physics step; a kinematic body shoves aside what is in its way.
+    public void MovePosition(Vector3 position) => goalPosition = position;
+    public void MoveRotation(Quaternion rotation) => goalRotation = rotation;
+    Vector3? goalPosition;
+    Quaternion? goalRotation;
+
+    /// The nearest one on an object or above it.
+    internal static RigidBody? Above(Transform? at)
+    {
+        for (; at is not null; at = at.Parent)
+            if (at.SceneObject.GetComponent<RigidBody>() is { Inner: not null } body)
+                return body;
+        return null;
+    }
+
+    internal Jitter2.Dynamics.RigidBody? Inner { get; private set; }
+    internal readonly List<CharacterJoint> Joints = [];
+    internal bool NeedsWeighing;
+    internal int Depth;
+
+    /// The centre of mass, in the object's turn but the world's size: there the simulation has its body.
+    Vector3 middle;
+    bool wasMoved, isBetween;
+    Vector3 position, formerPosition;
+    Quaternion rotation, formerRotation;
+
+    protected internal override void WhenEnabled()
+    {
+        Inner = Simulation.Enter(this);
+        Inner.AffectedByGravity = hasGravity;
+        if (frozen != FrozenAxes.None)
+            Inner.AllowedMotion = MotionAxes.All & ~(MotionAxes)frozen;
+        SetMotion();
+        Transform.PlaceChanged += Follow;
+        wasMoved = NeedsWeighing = true;
+        PlaceInner();
+        StirColliders();
+    }
+
+    protected internal override void WhenDisabled()
+    {
+        Transform.PlaceChanged -= Follow;
+        foreach (var joint in Joints.ToArray())
+            joint.Release();
+        while (Inner!.Shapes.Count > 0)
+            Simulation.Drop(((SolidShape)Inner.Shapes[0]).Owner);
+        Simulation.Leave(this);
+        Inner = null;
+        StirColliders();
+    }
+
+    void StirColliders()
+    {
+        foreach (var collider in SceneObject.GetComponentsInChildren<Collider>())
+            collider.Stir();
+    }
+
+    void SetMotion()
+    {
+        if (Inner is null)
+            return;
+        var motion = IsFree ? MotionType.Dynamic : MotionType.Kinematic;
+        if (Inner.MotionType == motion)
+            return;
+        Inner.MotionType = motion;
+        Inner.Velocity = Inner.AngularVelocity = JVector.Zero;
+        (formerPosition, formerRotation) = (position, rotation) = (Transform.Position, Transform.Rotation);
+        isBetween = false;
+    }
+
+    void Follow() => wasMoved |= !Simulation.IsPlacing;
+
+    /// Brings the simulation's body to where the object has been put.
+    internal void Settle()
+    {
+        if (NeedsWeighing)
+        {
+            Space.Settle();
+            Weigh();
+        }
+        if (wasMoved)
+            PlaceInner();
+    }
+
+    void PlaceInner()
+    {
+        wasMoved = isBetween = false;
+        (formerPosition, formerRotation) = (position, rotation) = (Transform.Position, Transform.Rotation);
+        Inner!.Position = (position + Vector3.Transform(middle, rotation)).ToJitter();
+        Inner.Orientation = rotation.ToJitter();
+    }
+
+    /// Where a collider's volume is, as seen from the centre of mass.
+    internal Volume PartOf(in Volume whole)
+    {
+        var back = Quaternion.Conjugate(Transform.Rotation);
+        return whole with { Center = Vector3.Transform(whole.Center - Transform.Position, back) - middle, Rotation = back * whole.Rotation };
+    }
+
+    /// Spreads the mass over the colliders, and finds its centre.
+    void Weigh()
+    {
+        NeedsWeighing = false;
+        var center = Vector3.Zero;
+        float sum = 0;
+        foreach (var shape in Inner!.Shapes)
+        {
+            float weight = Weight(((SolidShape)shape).Part);
+            center += ((SolidShape)shape).Part.Center * weight;
+            sum += weight;
+        }
+        if (sum > 0)
+            center /= sum;
+        var inertia = JSymmetricMatrix.Zero;
+        foreach (var shape in Inner.Shapes)
+        {
+            var solid = (SolidShape)shape;
+            solid.Part = solid.Part with { Center = solid.Part.Center - center };
+            inertia = JSymmetricMatrix.Add(inertia, Inertia(solid.Part, mass * Weight(solid.Part) / sum));
+        }
+        middle += center;
+        if (sum == 0)
+            inertia = JSymmetricMatrix.CreateScale(mass * 0.1f, mass * 0.1f, mass * 0.1f);
+        Inner.SetMassInertia(inertia, mass);
+        if (center != Vector3.Zero)
+            PlaceInner();
+    }
+
+    static Vector3 Bulk(in Volume part) => part.Half + new Vector3(part.Radius * 0.775f);
+
+    static float Weight(in Volume part)
+    {
+        var bulk = Bulk(part);
+        return bulk.X * bulk.Y * bulk.Z;
+    }
+
+    /// That of a box which resists turning like the rounded one; exact for spheres.
+    static JSymmetricMatrix Inertia(in Volume part, float mass)
+    {
+        var square = Bulk(part) * Bulk(part) * (mass / 3);
+        var own = JSymmetricMatrix.CreateScale(square.Y + square.Z, square.X + square.Z, square.X + square.Y);
+        var turned = JSymmetricMatrix.Transform(own, JMatrix.CreateFromQuaternion(part.Rotation.ToJitter()));
+        var (x, y, z) = (part.Center.X, part.Center.Y, part.Center.Z);
+        return JSymmetricMatrix.Add(turned, new(mass * (y * y + z * z), -mass * x * y, -mass * x * z, mass * (x * x + z * z), -mass * y * z, mass * (x * x + y * y)));
+    }
+
+    internal void BeforeStep(float seconds)
+    {
+        Settle();
+        Inner!.Damping = (MathF.Min(drag * seconds, 1), MathF.Min(angularDrag * seconds, 1));
+        if (goalPosition is null && goalRotation is null)
+            return;
+        var turn = goalRotation ?? rotation;
+        var place = (goalPosition ?? position) + Vector3.Transform(middle, turn);
+        if (IsFree)
+        {
+            Inner.Position = place.ToJitter();
+            Inner.Orientation = turn.ToJitter();
+            return;
+        }
+        Inner.Velocity = ((place - Inner.Position.ToNumerics()) / seconds).ToJitter();
+        var change = turn * Quaternion.Conjugate(rotation);
+        var axis = new Vector3(change.X, change.Y, change.Z) * (change.W < 0 ? -1 : 1);
+        float sine = axis.Length();
+        Inner.AngularVelocity = sine < 1e-6f ? JVector.Zero : (axis * (2 * MathF.Asin(MathF.Min(sine, 1)) / sine / seconds)).ToJitter();
+    }
+
+    internal void AfterStep()
+    {
+        if (goalPosition is not null || goalRotation is not null)
+        {
+            if (!IsFree)
+            {
+                Put(goalPosition ?? position, goalRotation ?? rotation);
+                Inner!.Velocity = Inner.AngularVelocity = JVector.Zero;
+                PlaceInner();
+            }
+            (goalPosition, goalRotation) = (null, null);
+        }
+        if (!IsFree)
+            return;
+        (formerPosition, formerRotation) = (position, rotation);
+        if (!Inner!.IsActive && position == Transform.Position)
+            return;
+        rotation = Inner.Orientation.ToNumerics();
+        position = Inner.Position.ToNumerics() - Vector3.Transform(middle, rotation);
+        Put(position, rotation);
+    }
+
+    /// For the picture: between the last two steps.
+    internal void Show(float share)
+    {
+        if (!interpolates || !IsFree || wasMoved || (position == formerPosition && rotation == formerRotation))
+            return;
+        Put(Vector3.Lerp(formerPosition, position, share), Quaternion.Slerp(formerRotation, rotation, share));
+        isBetween = true;
+    }
+
+    /// Before anything of a step runs: back to where it really is, unless somebody has put it elsewhere.
+    internal void Return()
+    {
+        if (!isBetween)
+            return;
+        isBetween = false;
+        if (!wasMoved)
+            Put(position, rotation);
+    }
+
+    void Put(Vector3 place, Quaternion turn)
+    {
+        Transform.SetPositionAndRotation(place, turn);
+        // Read at once, so that the transform tells of the next move.
+        _ = Transform.World;
+    }
+}

@@ -1,0 +1,201 @@
+using System.Numerics;
+using Jitter2;
+using Jitter2.Collision;
+using Jitter2.Dynamics;
+using Jitter2.LinearMath;
+
+namespace Brakkel.Engine;
+
+/// The world in which bodies fall and push each other. Only solid colliders are in it.
+static class Simulation
+{
+    static World? world;
+    static readonly List<RigidBody> bodies = [];
+    public static readonly List<CharacterJoint> Joints = [];
+
+    public static World World => world ??= Make();
+
+    /// While the simulation itself moves transforms; and while it does so only for the picture.
+    public static bool IsPlacing { get; private set; }
+    public static bool IsShowing { get; private set; }
+
+    static World Make()
+    {
+        StaticState.Register(Reset);
+        return new()
+        {
+            SolveMode = SolveMode.Deterministic,
+            SubstepCount = 2,
+            BroadPhaseFilter = new WhoTouches(),
+        };
+    }
+
+    public static Jitter2.Dynamics.RigidBody Enter(RigidBody body)
+    {
+        bodies.Add(body);
+        return World.CreateRigidBody();
+    }
+
+    public static void Leave(RigidBody body)
+    {
+        bodies.Remove(body);
+        World.Remove(body.Inner!);
+    }
+
+    /// Brings a collider's part in the simulation up to date: a piece of its body, or a body of its own that stands still.
+    public static void Fit(Collider collider)
+    {
+        var home = collider.Carrier?.Inner;
+        if (collider.Solid is { } former && (collider.IsTrigger || former.RigidBody != (home ?? (IsStill(former.RigidBody!) ? former.RigidBody : null))))
+            Drop(collider);
+        if (collider.IsTrigger)
+            return;
+        if (home is null)
+            FitStill(collider);
+        else
+            FitPart(collider, collider.Carrier!, home);
+    }
+
+    static bool IsStill(Jitter2.Dynamics.RigidBody body) => body.MotionType == MotionType.Static;
+
+    static void FitStill(Collider collider)
+    {
+        var place = collider.Place;
+        var part = place.Sharp with { Center = Vector3.Zero, Rotation = Quaternion.Identity };
+        var shape = collider.Solid;
+        var body = shape?.RigidBody ?? World.CreateRigidBody();
+        if (shape is null)
+        {
+            body.MotionType = MotionType.Static;
+            body.Position = place.Center.ToJitter();
+            body.Orientation = place.Rotation.ToJitter();
+            body.AddShape(collider.Solid = new(collider) { Part = part }, MassInertiaUpdateMode.Preserve);
+            return;
+        }
+        bool isReshaped = shape.Part.Half != part.Half || shape.Part.Radius != part.Radius;
+        shape.Part = part;
+        if (body.Position.ToNumerics() != place.Center || body.Orientation.ToNumerics() != place.Rotation)
+        {
+            body.Position = place.Center.ToJitter();
+            body.Orientation = place.Rotation.ToJitter();
+        }
+        else if (isReshaped)
+            Reshape(shape, body);
+    }
+
+    static void FitPart(Collider collider, RigidBody carrier, Jitter2.Dynamics.RigidBody home)
+    {
+        // A body's own colliders move with it; only what lies on its children can shift.
+        if (collider.Solid is not null && !collider.HasChanged && collider.Transform == carrier.Transform && collider.KnownScale == collider.Transform.LocalScale)
+            return;
+        collider.KnownScale = collider.Transform.LocalScale;
+        var part = carrier.PartOf(collider.Place.Sharp);
+        if (collider.Solid is not { } shape)
+        {
+            home.AddShape(collider.Solid = new(collider) { Part = part }, MassInertiaUpdateMode.Preserve);
+            carrier.NeedsWeighing = true;
+            return;
+        }
+        bool isReshaped = Vector3.DistanceSquared(shape.Part.Half, part.Half) > 1e-8f || MathF.Abs(shape.Part.Radius - part.Radius) > 1e-4f;
+        if (!isReshaped && Vector3.DistanceSquared(shape.Part.Center, part.Center) < 1e-6f && MathF.Abs(Quaternion.Dot(shape.Part.Rotation, part.Rotation)) > 0.99999f)
+            return;
+        shape.Part = part;
+        carrier.NeedsWeighing |= isReshaped;
+        Reshape(shape, home);
+    }
+
+    static void Reshape(SolidShape shape, Jitter2.Dynamics.RigidBody body)
+    {
+        World.DynamicTree.Update(shape);
+        body.SetActivationState(true);
+    }
+
+    public static void Drop(Collider collider)
+    {
+        if (collider.Solid is not { } shape)
+            return;
+        collider.Solid = null;
+        if (shape.RigidBody is not { } body)
+            return;
+        if (IsStill(body))
+            World.Remove(body);
+        else
+        {
+            body.RemoveShape(shape, MassInertiaUpdateMode.Preserve);
+            if (collider.Carrier is { } carrier)
+                carrier.NeedsWeighing = true;
+        }
+    }
+
+    public static void Step(float seconds)
+    {
+        Space.Settle();
+        Order();
+        for (int i = 0; i < bodies.Count; i++)
+            bodies[i].BeforeStep(seconds);
+        for (int i = 0; i < Joints.Count; i++)
+            Joints[i].Hold();
+        World.Step(seconds, multiThread: false);
+        IsPlacing = true;
+        for (int i = 0; i < bodies.Count; i++)
+            bodies[i].AfterStep();
+        IsPlacing = false;
+    }
+
+    /// Parents before children, because moving a parent takes its children along.
+    static void Order()
+    {
+        for (int i = 0; i < bodies.Count; i++)
+        {
+            var body = bodies[i];
+            body.Depth = 0;
+            for (var above = body.Transform.Parent; above is not null; above = above.Parent)
+                body.Depth++;
+            int place = i;
+            for (; place > 0 && bodies[place - 1].Depth > body.Depth; place--)
+                bodies[place] = bodies[place - 1];
+            bodies[place] = body;
+        }
+    }
+
+    /// Once a frame, after its steps: bodies are shown where they are between the last two.
+    public static void Show(float share)
+    {
+        IsPlacing = IsShowing = true;
+        for (int i = 0; i < bodies.Count; i++)
+            bodies[i].Show(share);
+        IsPlacing = IsShowing = false;
+    }
+
+    public static void Return()
+    {
+        IsPlacing = IsShowing = true;
+        for (int i = 0; i < bodies.Count; i++)
+            bodies[i].Return();
+        IsPlacing = IsShowing = false;
+    }
+
+    static void Reset()
+    {
+        world?.Dispose();
+        world = null;
+        bodies.Clear();
+        Joints.Clear();
+    }
+
+    /// Asked in every step, so that a change of layer counts at once.
+    sealed class WhoTouches : IBroadPhaseFilter
+    {
+        public bool Filter(IDynamicTreeProxy first, IDynamicTreeProxy second)
+        {
+            var (a, b) = (((SolidShape)first).Owner, ((SolidShape)second).Owner);
+            if (!Layers.Touch(a.SceneObject.Layer, b.SceneObject.Layer))
+                return false;
+            if (a.Carrier is { Joints.Count: > 0 } body)
+                foreach (var joint in body.Joints)
+                    if (joint.Ties(b.Carrier))
+                        return false;
+            return true;
+        }
+    }
+}

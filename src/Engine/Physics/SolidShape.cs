@@ -1,0 +1,47 @@
+using System.Numerics;
+using Jitter2.Collision.Shapes;
+using Jitter2.LinearMath;
+
+namespace Brakkel.Engine;
+
+/// A solid collider as a part of a body of the simulation.
+sealed class SolidShape(Collider owner) : RigidBodyShape
+{
+    public readonly Collider Owner = owner;
+
+    Volume part;
+    bool isPlain;
+
+    /// Relative to the body's centre of mass.
+    public Volume Part
+    {
+        get => part;
+        set
+        {
+            part = value;
+            isPlain = value.Center == Vector3.Zero && value.Rotation == Quaternion.Identity;
+        }
+    }
+
+    public override void SupportMap(in JVector direction, out JVector result)
+    {
+        if (isPlain)
+        {
+            result = part.Support(direction.ToNumerics()).ToJitter();
+            return;
+        }
+        var way = Vector3.Transform(direction.ToNumerics(), Quaternion.Conjugate(part.Rotation));
+        result = (part.Center + Vector3.Transform(part.Support(way), part.Rotation)).ToJitter();
+    }
+
+    public override void GetCenter(out JVector point) => point = part.Center.ToJitter();
+
+    public override void CalculateBoundingBox(in JQuaternion orientation, in JVector position, out JBoundingBox box)
+    {
+        var turn = orientation.ToNumerics();
+        var whole = part with { Rotation = turn * part.Rotation };
+        var center = position.ToNumerics() + Vector3.Transform(part.Center, turn);
+        var reach = whole.Reach;
+        box = new((center - reach).ToJitter(), (center + reach).ToJitter());
+    }
+}

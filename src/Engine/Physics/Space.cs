@@ -1,0 +1,89 @@
+using System.Numerics;
+using Jitter2.Collision;
+using Jitter2.DataStructures;
+using Jitter2.LinearMath;
+
+namespace Brakkel.Engine;
+
+/// Where all working colliders are, triggers included: for queries and for reports of touching.
+/// What has been moved or changed is worked out anew before anyone asks.
+static class Space
+{
+    public static readonly List<Collider> Colliders = [], Stirred = [];
+    /// Changed since the last reports.
+    public static readonly List<Collider> Fresh = [];
+
+    static DynamicTree tree = Plant();
+    static int count;
+
+    static DynamicTree Plant() => new(static (_, _) => false);
+
+    public static int NextNumber()
+    {
+        if (count == 0)
+            StaticState.Register(Reset);
+        return ++count;
+    }
+
+    public static void Enter(Collider collider)
+    {
+        Colliders.Add(collider);
+        collider.Settle();
+        tree.AddProxy(collider, active: false);
+    }
+
+    public static void Leave(Collider collider)
+    {
+        Colliders.Remove(collider);
+        tree.RemoveProxy(collider);
+        Simulation.Drop(collider);
+        if (collider.IsStirred)
+            Stirred.Remove(collider);
+        if (collider.IsFresh)
+            Fresh.Remove(collider);
+        collider.IsStirred = collider.IsFresh = false;
+    }
+
+    public static void Settle()
+    {
+        if (Stirred.Count == 0)
+            return;
+        for (int i = 0; i < Stirred.Count; i++)
+        {
+            var collider = Stirred[i];
+            collider.IsStirred = false;
+            if (collider.Settle())
+                tree.Update(collider);
+            Simulation.Fit(collider);
+            collider.HasChanged = false;
+            if (collider.IsFresh)
+                continue;
+            collider.IsFresh = true;
+            Fresh.Add(collider);
+        }
+        Stirred.Clear();
+    }
+
+    /// Adds what may touch an upright box, in no particular order.
+    public static void Gather(Vector3 min, Vector3 max, List<Collider> found)
+    {
+        var sink = new Sink(found);
+        tree.Query(ref sink, new JBoundingBox(min.ToJitter(), max.ToJitter()));
+    }
+
+    readonly struct Sink(List<Collider> found) : ISink<IDynamicTreeProxy>
+    {
+        public void Add(in IDynamicTreeProxy item) => found.Add((Collider)item);
+    }
+
+    static void Reset()
+    {
+        Colliders.Clear();
+        Stirred.Clear();
+        Fresh.Clear();
+        tree = Plant();
+        count = 0;
+        Touching.Reset();
+        Physics.Reset();
+    }
+}

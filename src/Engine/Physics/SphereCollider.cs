@@ -1,0 +1,21 @@
+using System.Numerics;
+
+namespace Brakkel.Engine;
+
+public sealed class SphereCollider : Collider
+{
+    float radius = 0.5f;
+
+    /// It grows with the largest scale of its object.
+    public float Radius
+    {
+        get => radius;
+        set => Set(ref radius, value);
+    }
+
+    private protected override Volume Measure(Vector3 center, Quaternion rotation, Vector3 scale)
+    {
+        scale = Vector3.Abs(scale);
+        return Volume.Sphere(center, radius * MathF.Max(scale.X, MathF.Max(scale.Y, scale.Z)));
+    }
+}

@@ -1,0 +1,165 @@
+using System.Numerics;
+
+namespace Brakkel.Engine;
+
+/// After each physics step: who touches whom, compared with the step before, and told to those who listen.
+/// Order is that of the colliders' creation. Touching that nobody hears is not looked for.
+static class Touching
+{
+    /// Solid things that lean on each other keep a hair's breadth between them or share one.
+    const float Lean = 0.02f;
+
+    readonly record struct Pair(Collider A, Collider B, bool IsTrigger)
+    {
+        public readonly long Key = (long)A.Number << 32 | (uint)B.Number;
+    }
+
+    readonly record struct Report(Collider To, Collider Other, Kind Kind);
+    enum Kind { Entered, Stayed, Left, Collided }
+
+    static List<Pair> now = [], before = [];
+    static readonly List<Report> reports = [];
+    static readonly List<Collider> near = [];
+
+    public static void Look()
+    {
+        Space.Settle();
+        foreach (var collider in Space.Colliders)
+            if (collider.KnownLayer != collider.SceneObject.Layer || collider.KnownEars != collider.SceneObject.Ears)
+            {
+                (collider.KnownLayer, collider.KnownEars) = (collider.SceneObject.Layer, collider.SceneObject.Ears);
+                Refresh(collider);
+            }
+        (now, before) = (before, now);
+        now.Clear();
+        foreach (var pair in before)
+            if (!pair.A.IsFresh && !pair.B.IsFresh && pair.A.WasEnabled && pair.B.WasEnabled)
+                now.Add(pair);
+        foreach (var collider in Space.Fresh)
+            LookAround(collider);
+        foreach (var collider in Space.Fresh)
+            collider.IsFresh = false;
+        Space.Fresh.Clear();
+        now.Sort(static (a, b) => a.Key.CompareTo(b.Key));
+        Compare();
+        Tell();
+    }
+
+    static void Refresh(Collider collider)
+    {
+        if (collider.IsFresh)
+            return;
+        collider.IsFresh = true;
+        Space.Fresh.Add(collider);
+    }
+
+    static void LookAround(Collider collider)
+    {
+        if (collider.IsGone)
+            return;
+        Vector3 min = collider.Min - new Vector3(Lean), max = collider.Max + new Vector3(Lean);
+        near.Clear();
+        Space.Gather(min, max, near);
+        int layer = collider.SceneObject.Layer;
+        bool hears = collider.Hears;
+        foreach (var other in near)
+        {
+            if (other == collider || (other.IsFresh && other.Number < collider.Number) || other.IsGone
+                || Vector3.Max(other.Min, max) != max || Vector3.Min(other.Max, min) != min)
+                continue;
+            // What has no body never moves by itself, so two such things have nothing to tell.
+            if (other.Carrier == collider.Carrier || !(hears || other.Hears) || !Layers.Touch(layer, other.SceneObject.Layer))
+                continue;
+            bool isTrigger = collider.IsTrigger || other.IsTrigger;
+            if (Volume.Gap(collider.Place, other.Place) > (isTrigger ? 0 : Allowance(collider, other)))
+                continue;
+            now.Add(collider.Number < other.Number ? new(collider, other, isTrigger) : new(other, collider, isTrigger));
+        }
+    }
+
+    /// A thing that is pushed stops just outside of the other. One that is led stands on the ground without bumping into it.
+    static float Allowance(Collider a, Collider b) => a.Carrier is { IsFree: true } || b.Carrier is { IsFree: true } ? Lean : -Lean / 2;
+
+    static void Compare()
+    {
+        reports.Clear();
+        int i = 0, j = 0;
+        while (i < before.Count || j < now.Count)
+        {
+            long old = i < before.Count ? before[i].Key : long.MaxValue, current = j < now.Count ? now[j].Key : long.MaxValue;
+            if (old == current && before[i].IsTrigger == now[j].IsTrigger)
+            {
+                if (now[j].IsTrigger)
+                    Add(now[j], Kind.Stayed);
+                i++;
+                j++;
+            }
+            else if (old <= current)
+            {
+                if (before[i].IsTrigger)
+                    Add(before[i], Kind.Left);
+                i++;
+            }
+            else
+            {
+                Add(now[j], now[j].IsTrigger ? Kind.Entered : Kind.Collided);
+                j++;
+            }
+        }
+
+        static void Add(Pair pair, Kind kind)
+        {
+            reports.Add(new(pair.A, pair.B, kind));
+            reports.Add(new(pair.B, pair.A, kind));
+        }
+    }
+
+    static void Tell()
+    {
+        for (int i = 0; i < reports.Count; i++)
+        {
+            var report = reports[i];
+            var carrier = report.To.Carrier;
+            Tell(report.To.SceneObject, report);
+            if (carrier is not null && carrier.SceneObject != report.To.SceneObject)
+                Tell(carrier.SceneObject, report);
+        }
+    }
+
+    static void Tell(SceneObject listener, Report report)
+    {
+        if (listener.Ears == 0)
+            return;
+        for (int i = 0; i < listener.Components.Count; i++)
+        {
+            // Whoever hears it may destroy the other, or himself.
+            if (report.Other.IsGone || report.To.IsGone)
+                return;
+            var component = listener.Components[i];
+            if (!component.WasEnabled || component.IsGone || !component.Callbacks.Touches)
+                continue;
+            try
+            {
+                switch (report.Kind)
+                {
+                    case Kind.Entered: component.WhenTriggerEntered(report.Other); break;
+                    case Kind.Stayed: component.WhenTriggerStayed(report.Other); break;
+                    case Kind.Left: component.WhenTriggerLeft(report.Other); break;
+                    case Kind.Collided: component.WhenCollisionEntered(new(report.Other)); break;
+                }
+            }
+            catch (Exception error)
+            {
+                Log.Exception(error, component);
+            }
+        }
+    }
+
+    internal static void Reset()
+    {
+        now.Clear();
+        before.Clear();
+        reports.Clear();
+        near.Clear();
+    }
+}

@@ -1,0 +1,158 @@
+using System.Numerics;
+using Jitter2.Collision;
+using Jitter2.LinearMath;
+
+namespace Brakkel.Engine;
+
+/// A box with rounded edges somewhere in the world. Spheres, capsules and boxes are all of this kind,
+/// so one set of tests serves every pair of them.
+struct Volume : ISupportMappable
+{
+    /// Boxes are rounded by so much; their faces stay where they are.
+    const float Rounding = 0.01f;
+
+    public Vector3 Center, Half;
+    public Quaternion Rotation;
+    public float Radius;
+
+    public static Volume Sphere(Vector3 center, float radius) => new() { Center = center, Rotation = Quaternion.Identity, Radius = MathF.Max(radius, 1e-4f) };
+
+    public static Volume Box(Vector3 center, Quaternion rotation, Vector3 half)
+    {
+        half = Vector3.Max(Vector3.Abs(half), new(1e-4f));
+        float radius = MathF.Min(Rounding, MathF.Min(half.X, MathF.Min(half.Y, half.Z)));
+        return new() { Center = center, Rotation = rotation, Half = half - new Vector3(radius), Radius = radius };
+    }
+
+    /// Around the line between two points.
+    public static Volume Capsule(Vector3 from, Vector3 to, float radius) => new()
+    {
+        Center = (from + to) / 2,
+        Rotation = Angles.Look(to - from),
+        Half = new(0, 0, Vector3.Distance(from, to) / 2),
+        Radius = MathF.Max(radius, 1e-4f),
+    };
+
+    /// Half the size of the upright box around it.
+    public readonly Vector3 Reach
+    {
+        get
+        {
+            if (Half == Vector3.Zero)
+                return new(Radius);
+            var x = Vector3.Abs(Vector3.Transform(new(Half.X, 0, 0), Rotation));
+            var y = Vector3.Abs(Vector3.Transform(new(0, Half.Y, 0), Rotation));
+            var z = Vector3.Abs(Vector3.Transform(new(0, 0, Half.Z), Rotation));
+            return x + y + z + new Vector3(Radius);
+        }
+    }
+
+    /// The core of a capsule is a line, that of a sphere a point; `half` leads from its middle to one end.
+    readonly bool IsLine(out Vector3 half)
+    {
+        half = default;
+        int axes = (Half.X > 0 ? 1 : 0) + (Half.Y > 0 ? 1 : 0) + (Half.Z > 0 ? 1 : 0);
+        if (axes > 1)
+            return false;
+        if (axes == 1)
+            half = Vector3.Transform(Half, Rotation);
+        return true;
+    }
+
+    /// From the core to a line. The distance along the line has one valley; its slope leads there.
+    readonly float DistanceToLine(Vector3 start, Vector3 way)
+    {
+        var back = Quaternion.Conjugate(Rotation);
+        var from = Vector3.Transform(start - Center, back);
+        if (way == Vector3.Zero)
+            return Vector3.Distance(from, Vector3.Clamp(from, -Half, Half));
+        way = Vector3.Transform(way, back);
+        float low = 0, high = 1, lowSlope = Slope(0, this), highSlope = Slope(1, this), at = lowSlope >= 0 ? 0 : 1;
+        if (lowSlope < 0 && highSlope > 0)
+            for (int i = 0; i < 12 && high - low > 1e-4f; i++)
+            {
+                // Half way, and where a straight slope would end, in turns.
+                at = (i & 1) == 0 ? low - lowSlope * (high - low) / (highSlope - lowSlope) : (low + high) / 2;
+                float slope = Slope(at, this);
+                if (slope == 0)
+                    break;
+                if (slope < 0)
+                    (low, lowSlope) = (at, slope);
+                else
+                    (high, highSlope) = (at, slope);
+            }
+        var point = from + way * at;
+        return Vector3.Distance(point, Vector3.Clamp(point, -Half, Half));
+
+        float Slope(float share, in Volume of)
+        {
+            var here = from + way * share;
+            return Vector3.Dot(here - Vector3.Clamp(here, -of.Half, of.Half), way);
+        }
+    }
+
+    /// The point of it that is nearest to another; that point itself when it lies inside.
+    public readonly Vector3 Nearest(Vector3 point)
+    {
+        var core = NearestOfCore(point);
+        var way = point - core;
+        float length = way.Length();
+        return length <= Radius ? point : core + way * (Radius / length);
+    }
+
+    readonly Vector3 NearestOfCore(Vector3 point)
+    {
+        var local = Vector3.Transform(point - Center, Quaternion.Conjugate(Rotation));
+        return Center + Vector3.Transform(Vector3.Clamp(local, -Half, Half), Rotation);
+    }
+
+    /// How far two are apart; below zero when they share space, though not by how much once their cores meet.
+    public static float Gap(in Volume a, in Volume b)
+    {
+        float radii = a.Radius + b.Radius;
+        if (a.IsLine(out var half))
+            return b.DistanceToLine(a.Center - half, half * 2) - radii;
+        if (b.IsLine(out half))
+            return a.DistanceToLine(b.Center - half, half * 2) - radii;
+        Volume coreA = a, coreB = b;
+        coreA.Radius = coreB.Radius = 0;
+        return NarrowPhase.Distance(coreA, coreB, a.Rotation.ToJitter(), b.Rotation.ToJitter(), a.Center.ToJitter(), b.Center.ToJitter(),
+            out _, out _, out _, out float distance) ? distance - radii : -radii;
+    }
+
+    /// Where a sphere on its way first meets this; nothing when it starts inside. The way's length does not matter.
+    public readonly bool Cast(Vector3 from, float radius, Vector3 way, out float share, out Vector3 normal)
+    {
+        var grown = this;
+        grown.Radius += radius;
+        bool met = NarrowPhase.RayCast(grown, Rotation.ToJitter(), Center.ToJitter(), from.ToJitter(), way.ToJitter(), out share, out var n);
+        normal = n.ToNumerics();
+        return met && normal != Vector3.Zero;
+    }
+
+    /// The same for any other volume; the way starts at the volume's own place.
+    public readonly bool Cast(in Volume moving, Vector3 way, out float share, out Vector3 normal, out Vector3 point)
+    {
+        bool met = NarrowPhase.Sweep(moving, this, moving.Rotation.ToJitter(), Rotation.ToJitter(), moving.Center.ToJitter(), Center.ToJitter(),
+            way.ToJitter(), JVector.Zero, out _, out var p, out var n, out share);
+        normal = -n.ToNumerics();
+        point = p.ToNumerics();
+        return met && normal != Vector3.Zero;
+    }
+
+    /// Without the rounding, for boxes: the simulation stacks them better and faster.
+    public readonly Volume Sharp => Radius > Rounding || IsLine(out _) ? this : this with { Half = Half + new Vector3(Radius), Radius = 0 };
+
+    readonly void ISupportMappable.SupportMap(in JVector direction, out JVector result) => result = Support(direction.ToNumerics()).ToJitter();
+    readonly void ISupportMappable.GetCenter(out JVector point) => point = JVector.Zero;
+
+    /// The outermost point in a direction, both in the volume's own frame.
+    public readonly Vector3 Support(Vector3 way)
+    {
+        var corner = Vector3.CopySign(Half, way);
+        if (Radius == 0)
+            return corner;
+        float length = way.Length();
+        return length < 1e-12f ? corner : corner + way * (Radius / length);
+    }
+}

@@ -1,0 +1,22 @@
+namespace Brakkel.Engine;
+
+/// Keeps a label's words in the player's language, until the game writes others.
+sealed class KeyedText : Component
+{
+    public string Words = "";
+    string? shown;
+
+    protected internal override void WhenCreated()
+    {
+        ScreenTexts.Changed += Refresh;
+        Refresh();
+    }
+
+    protected internal override void WhenDestroyed() => ScreenTexts.Changed -= Refresh;
+
+    void Refresh()
+    {
+        if (this.GetComponent<Label>() is { } label && (shown is null || label.Text == shown))
+            label.Text = shown = ScreenTexts.Read(Words);
+    }
+}

@@ -1,0 +1,16 @@
+namespace Brakkel.Engine;
+
+/// Makes a view, an item, or one part of them.
+sealed class ScreenRecipe(ScreenPart part, string[]? example = null) : Recipe
+{
+    bool isKnown;
+
+    public override string Name => part.Name;
+
+    protected override SceneObject Build()
+    {
+        var made = new ScreenBuilder(example, reports: !isKnown).Build(part);
+        isKnown = true;
+        return made;
+    }
+}

@@ -1,0 +1,43 @@
+namespace Brakkel.Engine;
+
+/// Switches the lines inside a toggle or an animator that name a state (`only=on`, `only=Active`) as these change.
+sealed class StateFollower : Component
+{
+    readonly List<(SceneObject Line, string[] Only, string[] Not)> lines = [];
+    Toggle? toggle;
+    Animator? animator;
+    Action? refresh;
+
+    public void Add(SceneObject line, string[] only, string[] not) => lines.Add((line, only, not));
+
+    protected internal override void WhenEnabled()
+    {
+        (toggle, animator) = (this.GetComponent<Toggle>(), this.GetComponent<Animator>());
+        refresh = Refresh;
+        if (animator is not null)
+            animator.Changed += refresh;
+        Refresh();
+    }
+
+    protected internal override void WhenDisabled()
+    {
+        if (animator is not null)
+            animator.Changed -= refresh;
+    }
+
+    /// A toggle may turn without telling anyone.
+    protected internal override void WhenLateUpdated()
+    {
+        if (toggle is not null)
+            Refresh();
+    }
+
+    void Refresh()
+    {
+        foreach (var (line, only, not) in lines)
+            if (line.Exists())
+                line.IsActive = (only.Length == 0 || Array.Exists(only, Is)) && !Array.Exists(not, Is);
+    }
+
+    bool Is(string state) => state == "normal" || (toggle is not null && state is "on" or "off" ? toggle.IsChecked == (state == "on") : animator is not null && animator.Is(state));
+}

@@ -1,0 +1,55 @@
+using System.Globalization;
+
+namespace Brakkel.Engine;
+
+/// Works out sums such as "(w-52)*full" in the files of screens.
+ref struct Sum(ReadOnlySpan<char> text, Func<string, string?> valueOf)
+{
+    readonly ReadOnlySpan<char> text = text;
+    int at;
+
+    /// Throws a FormatException where the text is no sum, or a name in it has no number.
+    public static float Of(string text, Func<string, string?> valueOf)
+    {
+        var sum = new Sum(text, valueOf);
+        float result = sum.Add();
+        return sum.at == text.Length ? result : throw new FormatException($"'{text}' is no sum");
+    }
+
+    float Add()
+    {
+        float left = Multiply();
+        while (Next is '+' or '-')
+            left = text[at++] == '+' ? left + Multiply() : left - Multiply();
+        return left;
+    }
+
+    float Multiply()
+    {
+        float left = Single();
+        while (Next is '*' or '/')
+            left = text[at++] == '*' ? left * Single() : left / Single();
+        return left;
+    }
+
+    float Single()
+    {
+        if (Next == '(')
+        {
+            at++;
+            float inner = Add();
+            return Next == ')' && at++ >= 0 ? inner : throw new FormatException($"'{text}' lacks a bracket");
+        }
+        int start = at;
+        if (Next == '-')
+            at++;
+        while (char.IsLetterOrDigit(Next) || Next == '.')
+            at++;
+        string word = text[start..at].ToString();
+        string number = word.Length > 0 && char.IsLetter(word[0]) ? valueOf(word) ?? throw new FormatException($"there is no value '{word}'") : word;
+        return float.TryParse(number, NumberStyles.Float, CultureInfo.InvariantCulture, out float value)
+            ? value : throw new FormatException($"'{number}' in '{text}' is no number");
+    }
+
+    readonly char Next => at < text.Length ? text[at] : '\0';
+}

@@ -1,0 +1,15 @@
+namespace Brakkel.Engine;
+
+/// What the sounds of a category share. Loudness is on the scale of <see cref="Hearing.Level"/>.
+sealed record SoundCategory(string Name, double Loudness, double Vary, double[] Room)
+{
+    public const string Instruments = "instrument";
+
+    public static SoundCategory Parse(string line)
+    {
+        var words = new SoundWords(line.Replace("[", "").Replace("]", " "));
+        var category = new SoundCategory(words.Need(), words.Number("loud", -22), words.Number("vary", 0), words.Numbers("room"));
+        words.End();
+        return category;
+    }
+}

@@ -1,0 +1,15 @@
+namespace Brakkel.Engine;
+
+/// Samples as they are kept: 16 bits, one or two channels taking turns.
+sealed record SoundTake(short[] Samples, int Channels)
+{
+    public int Length => Samples.Length / Channels;
+
+    public static SoundTake From(params float[][] channels)
+    {
+        var samples = new short[channels[0].Length * channels.Length];
+        for (int i = 0; i < samples.Length; i++)
+            samples[i] = (short)MathF.Round(Math.Clamp(channels[i % channels.Length][i / channels.Length], -1, 1) * short.MaxValue);
+        return new(samples, channels.Length);
+    }
+}

@@ -1,0 +1,56 @@
+namespace Brakkel.Engine;
+
+/// Everything that can be heard. Effects are called by their names in `content/Sounds` ("Sounds/sword_hit"),
+/// music by its file ("Music/music_menu"); both are loaded as a <see cref="SoundClip"/> and played by a <see cref="SoundSource"/>.
+public static class Sounds
+{
+    static readonly List<SoundSource> playing = [];
+
+    public static SoundMixer Mixer { get; } = new();
+
+    internal static void Enlist(SoundSource source)
+    {
+        if (!playing.Contains(source))
+            playing.Add(source);
+    }
+
+    internal static void Step()
+    {
+        int kept = 0;
+        for (int i = 0; i < playing.Count; i++)
+            if (playing[i].Step())
+                playing[kept++] = playing[i];
+        playing.RemoveRange(kept, playing.Count - kept);
+    }
+
+    /// By resource path; there is a clip as soon as there is a text for it.
+    internal static SoundClip? Load(string path)
+    {
+        if (Paths.FirstOrDefault(known => known.Equals(path, StringComparison.OrdinalIgnoreCase)) is not { } found)
+            return null;
+        var clip = new SoundClip(Path.GetFileName(found), isMusic: found.StartsWith(Score.Folder, StringComparison.Ordinal));
+        SoundMaker.Ask(clip);
+        return clip;
+    }
+
+    /// The resource paths of all clips, effects first.
+    public static IReadOnlyList<string> Paths => paths ??=
+        [.. SoundRecipes.Names.Select(static name => $"{SoundRecipes.Folder}/{name}"), .. Score.Names.Select(static name => $"{Score.Folder}/{name}")];
+    static string[]? paths;
+
+    /// Reads all recipes and scores and names what is wrong in them.
+    public static void Check()
+    {
+        var recipes = new SoundRecipes(ContentReport.Mistake);
+        foreach (string name in Score.Names)
+            _ = new Score(name, recipes, ContentReport.Mistake);
+    }
+
+    internal static void Reset()
+    {
+        paths = null;
+        playing.Clear();
+        SoundListener.Reset();
+        Mixer.Clear();
+    }
+}

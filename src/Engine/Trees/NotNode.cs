@@ -1,0 +1,15 @@
+namespace Brakkel.Engine;
+
+/// Success and failure exchanged.
+sealed class NotNode(TreeNode child) : TreeNode
+{
+    protected override TreeStatus Run() => child.Tick() switch
+    {
+        TreeStatus.Success => TreeStatus.Failure,
+        TreeStatus.Failure => TreeStatus.Success,
+        var status => status,
+    };
+
+    protected override void Stop() => child.Abort();
+    protected override void PassOn(bool paused) => child.Pause(paused);
+}

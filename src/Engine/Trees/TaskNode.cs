@@ -1,0 +1,56 @@
+namespace Brakkel.Engine;
+
+/// Runs a task. Where its class is missing, it fails.
+sealed class TaskNode(TreeTask? task) : TreeNode
+{
+    bool hasStarted;
+
+    protected override TreeStatus Run()
+    {
+        if (task is null)
+            return TreeStatus.Failure;
+        // The tree has been switched off by one of its own tasks: nothing begins any more, and all that runs is about to be ended.
+        if (task.Tree.IsStopping)
+            return TreeStatus.Running;
+        var status = TreeStatus.Failure;
+        try
+        {
+            if (!hasStarted)
+            {
+                hasStarted = true;
+                task.WhenStarted();
+            }
+            status = task.Tree.IsStopping ? TreeStatus.Running : task.Tick();
+        }
+        catch (Exception error)
+        {
+            Log.Exception(error, $"{task.GetType().Name} of {task.SceneObject.Name}");
+        }
+        if (task.Tree.IsStopping)
+            return TreeStatus.Running;
+        if (status is TreeStatus.Success or TreeStatus.Failure)
+            Stop();
+        return status;
+    }
+
+    protected override void Stop()
+    {
+        if (!hasStarted)
+            return;
+        hasStarted = false;
+        try
+        {
+            task!.WhenEnded();
+        }
+        catch (Exception error)
+        {
+            Log.Exception(error, $"{task!.GetType().Name} of {task.SceneObject.Name}");
+        }
+    }
+
+    protected override void PassOn(bool paused)
+    {
+        if (hasStarted)
+            task!.WhenPaused(paused);
+    }
+}

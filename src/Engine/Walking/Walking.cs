@@ -1,0 +1,89 @@
+using System.Numerics;
+
+namespace Brakkel.Engine;
+
+/// Asks the room's ground where one can walk. Without a ground nothing is found and nothing fails.
+public static class Walking
+{
+    /// Higher above the ground or deeper below it, nobody stands on it.
+    internal const float Reach = 1;
+
+    static readonly WalkingMesh nothing = new(new HashSet<(int, int)>(), 0);
+    static readonly List<Vector2> turns = [];
+    static PathFinder? paths;
+    static WalkingGround? ground;
+
+    internal static WalkingMesh Mesh { get; private set; } = nothing;
+
+    /// Counts the meshes, so that agents notice a new one.
+    internal static int Version { get; private set; }
+
+    internal static void Use(WalkingMesh mesh, WalkingGround? by)
+    {
+        if (Version++ == 0)
+            StaticState.Register(Reset);
+        (Mesh, paths, ground) = (mesh, new(mesh), by);
+    }
+
+    internal static void Forget(WalkingGround of)
+    {
+        if (ground == of)
+            Use(nothing, null);
+    }
+
+    /// The nearest walkable point. False when there is none within the distance; `nearest` is then the point asked for.
+    public static bool Nearest(Vector3 point, out Vector3 nearest, float distance = float.PositiveInfinity)
+    {
+        nearest = point;
+        if (!Mesh.Nearest(new(point.X, point.Z), out var found))
+            return false;
+        var there = new Vector3(found.X, Mesh.Height, found.Y);
+        if (Vector3.Distance(point, there) > distance)
+            return false;
+        nearest = there;
+        return true;
+    }
+
+    /// How far a point is from the walkable ground, height included; infinite without any.
+    public static float Distance(Vector3 point) => Nearest(point, out var nearest) ? Vector3.Distance(point, nearest) : float.PositiveInfinity;
+
+    public static bool IsOn(Vector3 point, float tolerance = 0.05f) => Distance(point) <= tolerance;
+
+    /// Walks straight ahead; true when something is in the way. `end` is how far one comes.
+    public static bool Raycast(Vector3 from, Vector3 to, out Vector3 end)
+    {
+        if (!Nearest(from, out end))
+            return true;
+        bool clear = Mesh.IsClear(new(end.X, end.Z), new(to.X, to.Z), out var stop);
+        end = new(stop.X, Mesh.Height, stop.Y);
+        return !clear;
+    }
+
+    /// The shortest way, as the points where it turns and its end. Where the end cannot be reached, the way leads as near as possible,
+    /// and the answer is false.
+    public static bool FindPath(Vector3 from, Vector3 to, List<Vector3> path)
+    {
+        path.Clear();
+        bool arrives = FindPath(new Vector2(from.X, from.Z), new(to.X, to.Z), turns);
+        foreach (var turn in turns)
+            path.Add(new(turn.X, Mesh.Height, turn.Y));
+        return arrives;
+    }
+
+    internal static bool FindPath(Vector2 from, Vector2 to, List<Vector2> path)
+    {
+        path.Clear();
+        if (paths is null || !Mesh.Nearest(from, out from))
+            return false;
+        int island = Mesh.IslandAt(from);
+        Mesh.Nearest(to, out var end);
+        bool arrives = Mesh.IslandAt(end) == island || !Mesh.Nearest(to, out end, island);
+        return paths.Find(from, end, path) && arrives;
+    }
+
+    static void Reset()
+    {
+        (Mesh, paths, ground, Version) = (nothing, null, null, 0);
+        Crowd.Reset();
+    }
+}

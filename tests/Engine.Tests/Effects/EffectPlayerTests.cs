@@ -1,0 +1,107 @@
+using System.Numerics;
+using Brakkel.Engine;
+
+namespace Brakkel.Tests;
+
+public sealed class EffectPlayerTests : GameTest
+{
+    /// Hit_Spark is over in a quarter of a second; Burn stays until it is stopped.
+    static EffectPlayer Make(string effect, Transform? parent = null)
+    {
+        var player = Scenery.Sleeping(effect).AddComponent<EffectPlayer>();
+        player.Effect = effect;
+        Scenery.Place(player.SceneObject, parent);
+        return player;
+    }
+
+    [Fact]
+    public void ABurstEndsByItselfAndSaysSo()
+    {
+        int ended = 0;
+        var player = Make("Hit_Spark");
+        player.Ended += _ => ended++;
+        Assert.True(player.IsPlaying && player.IsAlive);
+        GameLoop.Advance(1);
+        Assert.False(player.IsPlaying || player.IsAlive);
+        Assert.Equal(1, ended);
+    }
+
+    [Fact]
+    public void WhatStaysFadesAfterTheStopAndTakesItsChildrenAlong()
+    {
+        var player = Make("Burn");
+        var child = Make("Fire_Floor", player.Transform);
+        GameLoop.Advance(3);
+        Assert.True(player.IsPlaying && child.IsPlaying);
+
+        player.Stop();
+        Assert.False(player.IsPlaying || child.IsPlaying);
+        Assert.True(child.IsAlive);
+        GameLoop.Advance(3);
+        Assert.False(player.IsAlive);
+
+        player.Play();
+        Assert.True(player.IsPlaying && child.IsPlaying);
+        player.StopAndClear();
+        Assert.False(player.IsAlive || child.IsAlive);
+    }
+
+    [Fact]
+    public void AnObjectFromThePoolStartsAfresh()
+    {
+        int ended = 0;
+        var player = Make("Hit_Spark");
+        player.Ended += _ => ended++;
+        player.SceneObject.SetActive(false);
+        player.Play();
+        Assert.False(player.IsAlive);
+        player.SceneObject.SetActive(true);
+        Assert.True(player.IsPlaying);
+        Assert.Equal(0, ended);
+    }
+
+    [Fact]
+    public void OnlyRealTimePassesWhileTheGameIsPaused()
+    {
+        var paused = Make("Hit_Spark");
+        var real = Make("Hit_Spark");
+        real.IsInRealTime = true;
+        Clock.Scale = 0;
+        GameLoop.Advance(1);
+        Assert.True(paused.IsAlive);
+        Assert.False(real.IsAlive);
+    }
+
+    [Fact]
+    public void AnUnknownEffectIsReportedOnceAndPlaysNothing()
+    {
+        var player = Make("Nonsense");
+        player.Play();
+        Assert.False(player.IsAlive);
+        Assert.Contains("Effects/Nonsense.json", Assert.Single(Logged));
+    }
+
+    [Fact]
+    public void ATrailFollowsAndForgets()
+    {
+        var trail = Scenery.Sleeping("Trail").AddComponent<Trail>();
+        trail.Stroke = "Brush_Trail";
+        Scenery.Place(trail.SceneObject);
+        for (int i = 0; i < 10; i++)
+        {
+            trail.Transform.Position += Vector3.UnitX * 0.1f;
+            GameLoop.Frame();
+        }
+        Assert.True(TrianglesOf(trail) > 0);
+        GameLoop.Advance(1);
+        Assert.Equal(0, TrianglesOf(trail));
+    }
+
+    static int TrianglesOf(IVisible visible)
+    {
+        var picture = new WorldPicture();
+        visible.Gather(picture);
+        picture.Effects.Cut(new() { Forward = -Vector3.UnitY });
+        return picture.Effects.Triangles;
+    }
+}

@@ -1,0 +1,19 @@
+using Brakkel.Engine;
+
+namespace Brakkel.Gallery;
+
+/// Sets off a trigger of the animator and waits for a while.
+sealed class DoTrigger : TreeTask
+{
+    string trigger = "";
+    float seconds = 1;
+    double end;
+
+    protected override void WhenStarted()
+    {
+        GetComponent<Animator>().SetTrigger(trigger);
+        end = Clock.Time + seconds;
+    }
+
+    protected override TreeStatus Tick() => Clock.Time < end ? TreeStatus.Running : TreeStatus.Success;
+}

@@ -1,0 +1,17 @@
+using System.Numerics;
+using Brakkel.Engine;
+
+namespace Brakkel.Gallery;
+
+/// Chooses another place on the lawn.
+sealed class PickTarget : TreeTask
+{
+    SharedVector3 Target = new();
+
+    protected override TreeStatus Tick()
+    {
+        var place = Luck.InsideUnitCircle * 4;
+        Target.Value = new(place.X, 0, place.Y);
+        return TreeStatus.Success;
+    }
+}

@@ -1,0 +1,25 @@
+using Brakkel.Engine;
+
+namespace Brakkel.Gallery;
+
+/// Goes into one state and back to standing, over and over, and says where it is.
+sealed class StateChange : Component
+{
+    public string Parameter = "";
+    public bool IsSwitch;
+    public WorldText Label = null!;
+    int last = -1;
+
+    protected override void WhenUpdated()
+    {
+        var animator = this.GetComponent<Animator>()!;
+        int turn = (int)(Clock.Time / 1.5);
+        if (turn != last && IsSwitch)
+            animator.SetBool(Parameter, turn % 2 == 1);
+        else if (turn != last)
+            animator.SetTrigger(turn % 2 == 1 ? Parameter : "idle");
+        last = turn;
+        var (body, top) = (animator.GetState(), animator.GetState(1));
+        Label.Text = top.Length > 0 ? $"{body.Name} + {top.Name}" : body.Name ?? "";
+    }
+}

@@ -1,0 +1,25 @@
+using Brakkel.Engine;
+
+namespace Brakkel.Gallery;
+
+/// Turns parameters of an animator on, one after the other.
+sealed class Switcher : Component
+{
+    public string[] Triggers = [];
+    public string Switch = "";
+    public float Every = 1;
+    int last = -1;
+
+    protected override void WhenUpdated()
+    {
+        int turn = (int)(Clock.RealTime / Every);
+        if (turn == last)
+            return;
+        last = turn;
+        var animator = this.GetComponent<Animator>();
+        if (Switch.Length > 0)
+            animator.SetBool(Switch, turn % 3 != 2);
+        if (Triggers.Length > 0)
+            animator.SetTrigger(Triggers[turn % Triggers.Length]);
+    }
+}

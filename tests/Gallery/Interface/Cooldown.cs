@@ -1,0 +1,26 @@
+using Brakkel.Engine;
+
+namespace Brakkel.Gallery;
+
+/// A dark veil that turns away while the seconds run out, and begins again.
+sealed class Cooldown : Component
+{
+    public float Length = 5;
+    Image veil = null!;
+    Label left = null!;
+
+    protected override void WhenStarted()
+    {
+        veil = SceneObject.AddComponent<Image>();
+        veil.Color = Color.Parse("#2A1A3E9E");
+        (veil.Kind, veil.FillMethod, veil.FillsBackwards, veil.CatchesPointer) = (ImageKind.Filled, FillMethod.Round, true, false);
+        left = new Page(Transform).Text("", 0, -6, 140, 140, "title");
+    }
+
+    protected override void WhenUpdated()
+    {
+        float rest = Length - (float)(Clock.RealTime % Length);
+        veil.FillAmount = rest / Length;
+        left.Text = $"{MathF.Ceiling(rest)}";
+    }
+}

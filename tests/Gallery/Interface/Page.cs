@@ -1,0 +1,48 @@
+using System.Numerics;
+using Brakkel.Engine;
+
+namespace Brakkel.Gallery;
+
+/// Puts elements on a rectangle, by their distance from its upper left corner.
+readonly struct Page(Transform on)
+{
+    public Transform On => on;
+
+    public static Page Open(string name)
+    {
+        var canvas = RectTransform.New(name).SceneObject.AddComponent<Canvas>();
+        return new(canvas.Transform);
+    }
+
+    public RectTransform Box(string name, float x, float y, float width, float height)
+    {
+        var box = RectTransform.New(name, on);
+        box.AnchorMin = box.AnchorMax = new(0, 1);
+        box.SizeDelta = new(width, height);
+        box.AnchoredPosition = new(x + width / 2, -y - height / 2);
+        return box;
+    }
+
+    public Page Group(string name, float x, float y, float width, float height) => new(Box(name, x, y, width, height));
+
+    public Image Image(string picture, float x, float y, float width, float height)
+    {
+        var image = Box(picture, x, y, width, height).SceneObject.AddComponent<Image>();
+        image.Sprite = Assets.Load<Sprite>("Art/" + picture) ?? throw new ArgumentException($"There is no picture '{picture}'.");
+        return image;
+    }
+
+    public Label Text(string words, float x, float y, float width, float height, string style = "body", TextAlign align = TextAlign.Centre)
+    {
+        var label = Box("Text", x, y, width, height).SceneObject.AddComponent<Label>();
+        (label.Text, label.Style, label.Align) = (words, TextStyle.Named(style), align);
+        return label;
+    }
+
+    public Button Button(string colour, string words, float x, float y, float width, float height, string style = "button-s")
+    {
+        var face = Image("button/" + colour, x, y, width, height);
+        new Page(face.Transform).Text(words, 16, 2, width - 32, height - 22, style);
+        return face.SceneObject.AddComponent<Button>();
+    }
+}
