@@ -7,6 +7,7 @@ const string help = """
       --size WIDTHxHEIGHT    the window's size at first
       --shot FILE            writes a picture and ends
       --at SECONDS           the game time of the picture
+      --frames COUNT         ends after so many frames
       --check-content        loads all content and names each mistake
     """;
 
@@ -23,13 +24,15 @@ try
     if (asked.Text("data-dir") is { Length: > 0 } folder)
         Folders.Use(folder);
 
+    // The first figures are built while the window opens.
+    _ = FigureModel.Prepare(StartScene.Figures);
     var (width, height) = asked.Size("size", 540, 960);
     using var window = new GameWindow("Brakkel", width, height);
     Scenery.Open("Start", StartScene.Fill);
     if (asked.Text("shot") is { Length: > 0 } file)
         window.Take(file, asked.Number("at", 2));
     else
-        window.Run();
+        window.Run(frames: (int)asked.Number("frames", int.MaxValue));
     return 0;
 }
 catch (Exception error) when (error is ArgumentException or InvalidOperationException or IOException)

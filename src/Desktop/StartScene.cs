@@ -25,6 +25,8 @@ static class StartScene
 
     static readonly (string Figure, Vector3 At)[] heroes = [("warrior", new(0.1f, 0, -1.6f)), ("archer", new(-1.5f, 0, -0.5f)), ("witch", new(1.6f, 0, -0.4f))];
 
+    public static IEnumerable<string> Figures => heroes.Select(h => h.Figure);
+
     public static void Fill()
     {
         var middle = new Vector3(0, -0.2f, 0);

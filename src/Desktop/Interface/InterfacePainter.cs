@@ -119,8 +119,6 @@ public sealed unsafe class InterfacePainter : IDisposable
         var size = new Vector2(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
         Rlgl.SetUniform(window, &size, (int)ShaderUniformDataType.Vec2, 1);
         Rlgl.ActiveTextureSlot(0);
-        // Drawing what had been waiting has unbound it.
-        Rlgl.EnableVertexArray(corners);
     }
 
     void End()

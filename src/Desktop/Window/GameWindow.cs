@@ -28,11 +28,11 @@ public sealed class GameWindow : IDisposable
         painter = new();
     }
 
-    /// Runs until the window is closed or the program wants to end. `between` is called before each frame.
-    public void Run(Action? between = null)
+    /// Runs until the window is closed, the program wants to end, or so many frames are drawn. `between` is called before each.
+    public void Run(Action? between = null, int frames = int.MaxValue)
     {
         long last = Stopwatch.GetTimestamp();
-        while (!Raylib.WindowShouldClose() && !Application.WantsToQuit)
+        for (; frames > 0 && !Raylib.WindowShouldClose() && !Application.WantsToQuit; frames--)
         {
             long now = Stopwatch.GetTimestamp();
             double passed = Stopwatch.GetElapsedTime(last, now).TotalSeconds;
@@ -59,12 +59,12 @@ public sealed class GameWindow : IDisposable
     public void Take(string file, double at)
     {
         Raylib.SetTargetFPS(0);
-        while (Clock.RealTime < at - PictureStep)
+        while (Clock.RealTime < at - 2 * PictureStep)
             GameLoop.Frame(PictureStep);
+        // The first of these asks for the interface's art, the second has it.
         Frame(PictureStep);
-        // Interface art is drawn in the background; the picture waits for it.
         Atlas.Complete();
-        Frame(0);
+        Frame(PictureStep);
         var image = Raylib.LoadImageFromScreen();
         bool isWritten = Raylib.ExportImage(image, file);
         Raylib.UnloadImage(image);

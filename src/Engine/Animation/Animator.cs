@@ -2,7 +2,7 @@ namespace Brakkel.Engine;
 
 /// Moves a figure, or elements of the interface, by a state machine: the game sets parameters, the machine chooses the clips.
 /// It runs the same with or without a window, since blows land and screens go on by the events of clips.
-/// Its parameters are set by the calls in <see cref="AnimatorCalls"/>.
+/// What the game tells it are the calls in <see cref="AnimatorCalls"/>.
 public sealed class Animator : Component
 {
     /// The state machine's name in `content/Animators`. Without one, a figure follows "Figure".
@@ -14,6 +14,7 @@ public sealed class Animator : Component
     AnimatorLayer[] layers = [];
     StateMachine? rules;
     ClipInfo[]? clips;
+    bool hasValues;
 
     /// How fast everything goes here; 1 is normal.
     public float Speed { get; set; } = 1;
@@ -38,6 +39,7 @@ public sealed class Animator : Component
         set
         {
             machine = value;
+            hasValues = false;
             Rebind();
         }
     }
@@ -57,37 +59,41 @@ public sealed class Animator : Component
 
     void Bind()
     {
-        bool isInterface = Transform is RectTransform || this.GetComponentInChildren<Canvas>(includeInactive: true) is not null;
-        animated = isInterface ? new ElementMotion(Transform) : this.GetComponentInChildren<IAnimated>(includeInactive: true);
+        if (Transform is not RectTransform)
+            animated = this.GetComponentInChildren<IAnimated>(includeInactive: true);
+        // Words in the world stand on a canvas below an object that is no element itself.
+        if (animated is null && (Transform is RectTransform || this.GetComponentInChildren<Canvas>(includeInactive: true) is not null))
+            animated = new ElementMotion(Transform);
         if (animated is null)
             return;
         rules = StateMachine.Load(machine)
             ?? (animated is ElementMotion ? StateMachine.Load(FieldName()) ?? StateMachine.Load("Interface") : StateMachine.Load("Figure"))!;
         layers = [.. rules.Layers.Select(l => new AnimatorLayer(this, values, l, animated))];
-        values.Start(rules.Starts);
+        if (!hasValues)
+            values.Start(rules.Starts);
+        hasValues = true;
     }
 
-    /// "Class.field" of the component around this animator that holds it.
+    /// "Class.field" of the component that holds this animator, on its object or above; empty if none does.
     string FieldName()
     {
         for (var at = SceneObject; at is not null; at = at.Transform.Parent?.SceneObject)
             foreach (var component in at.Components)
-                if (component != this && StateMachine.HasFor(component.GetType().Name))
-                    foreach (var (name, field) in FieldBinder.FieldsOf(component.GetType()))
-                        if (field.FieldType == typeof(Animator) && field.GetValue(component) == this)
-                            return $"{component.GetType().Name}.{name}";
+                foreach (var (name, field) in FieldBinder.FieldsOf(component.GetType()))
+                    if (field.FieldType == typeof(Animator) && field.GetValue(component) == this)
+                        return $"{field.DeclaringType!.Name}.{name}";
         return "";
     }
 
-    /// To be called when what it moves has become another: a new figure, other elements.
+    /// To be called when what it moves has become another: it looks anew for it and for its clips. The parameters stay.
     public void Rebind()
     {
-        (rules, clips, layers) = (null, null, []);
-        values.Clear();
+        foreach (var layer in layers)
+            layer.Reset();
+        (rules, animated, clips, layers) = (null, null, null, []);
     }
 
-    /// Everything as in the beginning: the first state of each layer, and the parameters too.
-    public void ResetToEntry()
+    internal void Reset()
     {
         if (Rules is null)
             return;
@@ -97,13 +103,12 @@ public sealed class Animator : Component
         Changed?.Invoke();
     }
 
-    /// Goes to a state at once, at a share of its clip from 0 to 1. Nothing happens where there is no such state.
-    public void Play(string state, float share = 0)
+    internal void Start(string state)
     {
         if (!IsWorking || Rules is null)
             return;
         foreach (var layer in layers)
-            if (layer.TryPlay(state, share))
+            if (layer.TryStart(state))
                 Changed?.Invoke();
     }
 
@@ -159,7 +164,7 @@ public sealed class Animator : Component
         values.Spend();
         if (hasChanged)
             Changed?.Invoke();
-        animated!.WhenAnimated(this);
+        animated?.WhenAnimated(this);
     }
 
     protected internal override void WhenEnabled() => Animators.Add(this);
@@ -169,6 +174,6 @@ public sealed class Animator : Component
         Animators.Remove(this);
         // What is hidden starts afresh when it is shown again; what is only switched off stands still.
         if (!SceneObject.IsActiveInScene && rules is not null)
-            ResetToEntry();
+            Reset();
     }
 }

@@ -24,6 +24,20 @@ public static class AnimatorCalls
     public static bool GetBool(this Animator? from, int id) => from.GetFloat(id) != 0;
     public static bool GetBool(this Animator? from, string name) => from.GetBool(Animator.Id(name));
 
+    /// Goes to a state at once and plays it from its beginning. Nothing happens where there is no such state.
+    public static void Play(this Animator? to, string state)
+    {
+        if (to.Exists())
+            to.Start(state);
+    }
+
+    /// Everything as in the beginning: the first state of each layer, and the parameters too.
+    public static void ResetToEntry(this Animator? to)
+    {
+        if (to.Exists())
+            to.Reset();
+    }
+
     static void Set(Animator? to, int id, float value, bool isTrigger = false)
     {
         if (to.Exists())

@@ -29,11 +29,9 @@ sealed class AnimatorLayer
 
     public IEnumerable<ClipInfo> Clips => states.Zip(clips).Where(p => p.Second is not null).Select(p => new ClipInfo(p.First.Name, p.Second!.Length));
 
-    public StateInfo Info => state < 0 ? default : InfoOf(state, time);
+    public StateInfo Info => state < 0 ? default : new(states[state].Name, states[state].Id, clips[state]?.Length ?? 0, clips[state]?.Loops ?? false, Played);
 
-    StateInfo InfoOf(int at, float time) => new(states[at].Name, states[at].Id, clips[at]?.Length ?? 0, clips[at]?.Loops ?? false, Share(at, time));
-
-    float Share(int at, float time) => clips[at] is { Length: > 0 } clip ? time / clip.Length : 1;
+    float Played => clips[state] is { } clip ? time / clip.Length : 1;
 
     bool Exists(int at) => clips[at] is not null || states[at].Clip.Length == 0;
 
@@ -44,13 +42,12 @@ sealed class AnimatorLayer
         entries++;
     }
 
-    public bool TryPlay(string name, float share)
+    public bool TryStart(string name)
     {
         int at = Array.FindIndex(states, s => s.Name == name);
         if (at < 0 || !Exists(at))
             return false;
         Enter(at);
-        time = share * (clips[at]?.Length ?? 0);
         return true;
     }
 
@@ -71,7 +68,13 @@ sealed class AnimatorLayer
             RaiseEvents(clip, from, time);
     }
 
-    float Pace(int at) => states[at].Speed * (states[at].SpeedParameter == 0 ? 1 : Math.Max(0, values.Get(states[at].SpeedParameter)));
+    /// The game divides to get some speeds: what is no sensible number must not hang the clip's events.
+    float Pace(int at)
+    {
+        const float most = 100;
+        float told = states[at].SpeedParameter == 0 ? 1 : values.Get(states[at].SpeedParameter);
+        return told > 0 ? states[at].Speed * Math.Min(told, most) : 0;
+    }
 
     void RaiseEvents(IClip clip, float from, float to)
     {
@@ -108,13 +111,13 @@ sealed class AnimatorLayer
 
     int FindNext()
     {
-        float share = Share(state, time);
+        float played = Played;
         if (!states[state].IsLast)
             for (int i = 0; i < states.Length; i++)
-                if (states[i].When is { } when && Exists(i) && when.Holds(values, share, needsTrigger: i == state))
+                if (states[i].When is { } when && Exists(i) && when.Holds(values, played, needsTrigger: i == state))
                     return i;
         foreach (var (to, condition) in states[state].Next)
-            if (Exists(to) && condition.Holds(values, share))
+            if (Exists(to) && condition.Holds(values, played))
                 return to;
         return -1;
     }

@@ -47,13 +47,14 @@ static class ClipCalls
         : wanted == typeof(SceneObject) ? Assets.Load<SceneObject>(happened.Path)
         : new FieldBinder("").FromText(happened.Value ?? "", wanted);
 
-    static Operation? Find(Type type, string name)
+    static Operation? Find(Type type, string name) =>
+        known.TryGetValue((type, name), out var operation) ? operation : known[(type, name)] = Look(type, name);
+
+    static Operation? Look(Type type, string name)
     {
-        if (known.TryGetValue((type, name), out var operation))
-            return operation;
         // What all components have is no answer to a clip.
         var method = Array.Find(type.GetMethods(BindingFlags.Instance | BindingFlags.Public),
             m => m.Name == name && m.GetParameters().Length <= 1 && !m.IsGenericMethod && m.DeclaringType!.IsSubclassOf(typeof(Component)));
-        return known[(type, name)] = method is null ? null : new(MethodInvoker.Create(method), method.GetParameters().FirstOrDefault()?.ParameterType);
+        return method is null ? null : new(MethodInvoker.Create(method), method.GetParameters().FirstOrDefault()?.ParameterType);
     }
 }

@@ -19,6 +19,8 @@ static class ClipFiles
         }
     }
 
+    public static float Length(float seconds) => seconds > 0 ? seconds : throw new InvalidDataException($"length: {seconds} seconds are no clip.");
+
     /// Keys in the order of their times; anything else would never be reached.
     public static ClipKey[] InOrder(ClipKey[] keys, string track)
     {

@@ -3,14 +3,14 @@ using System.Text.Json;
 
 namespace Brakkel.Engine;
 
-/// When a state machine changes its state: "isWalking", "!isWalking", "power > 2" (also &lt; and =), several joined by &amp;;
-/// a list holds when one of its lines does. "end" is the end of the clip, "played > 0.5" a share of it,
+/// When a state machine changes its state: "isWalking", "!isWalking", "power > 2" (also with < and =), or several joined by &.
+/// A list holds when one of its lines does. "end" is the end of the clip, "played > 0.5" a share of it,
 /// and "anything" any parameter that has just been turned on.
 sealed class Condition
 {
     readonly record struct Test(int Parameter, char Sign, float Value);
 
-    static readonly int played = Animator.Id("played"), anything = Animator.Id("anything");
+    static readonly int clip = Animator.Id("played"), anything = Animator.Id("anything");
     readonly Test[][] lines;
 
     public Condition(JsonElement text, Action<string> mistake)
@@ -22,7 +22,7 @@ sealed class Condition
     static Test Read(string text, Action<string> mistake)
     {
         if (text == "end")
-            return new(played, '≥', 1);
+            return new(clip, '≥', 1);
         if (text.StartsWith('!'))
             return new(Animator.Id(text[1..]), '=', 0);
         int sign = text.IndexOfAny(['<', '>', '=']);
@@ -34,13 +34,13 @@ sealed class Condition
     }
 
     /// If it holds, its triggers are used up. From within the same state, only triggers count.
-    public bool Holds(AnimatorValues values, float share, bool needsTrigger = false)
+    public bool Holds(AnimatorValues values, float played, bool needsTrigger = false)
     {
         foreach (var line in lines)
         {
             bool holds = true;
             foreach (var test in line)
-                holds &= Holds(test, values, share);
+                holds &= Holds(test, values, played);
             if (!holds)
                 continue;
             bool hasTrigger = false;
@@ -52,9 +52,9 @@ sealed class Condition
         return false;
     }
 
-    static bool Holds(Test test, AnimatorValues values, float share)
+    static bool Holds(Test test, AnimatorValues values, float played)
     {
-        float value = test.Parameter == played ? share : test.Parameter == anything ? (values.HasNew ? 1 : 0) : values.Get(test.Parameter);
+        float value = test.Parameter == clip ? played : test.Parameter == anything ? (values.HasNew ? 1 : 0) : values.Get(test.Parameter);
         return test.Sign switch
         {
             '<' => value < test.Value,

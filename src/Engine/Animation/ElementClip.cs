@@ -11,6 +11,7 @@ namespace Brakkel.Engine;
 /// </code>
 /// Elements go by their names, "." is the animator's own. Keys are a time, the value and maybe an ease, as in figures' clips.
 /// `place` (x, y) and `turn` (degrees) are added to how the element was designed, `size`, `alpha` and `tint` (#RRGGBB) multiply it;
+/// `place` is not for what a list or a layout puts in its place.
 /// `active` switches it on (1) and off (0), `touch` says whether the pointer finds it.
 sealed class ElementClip : IClip
 {
@@ -35,7 +36,7 @@ sealed class ElementClip : IClip
 
     ElementClip(ClipFile file)
     {
-        (Name, Length, Loops) = (file.Name, file.Length, file.Loop);
+        (Name, Length, Loops) = (file.Name, ClipFiles.Length(file.Length), file.Loop);
         Events = (file.Events ?? []).OrderBy(e => e.At).ToArray();
         tracks = [.. file.Elements.SelectMany(e => e.Value.Select(t =>
             (e.Key, t.Key, ClipFiles.InOrder([.. t.Value.Select(k => Key(t.Key, k))], $"{e.Key}.{t.Key}"))))];

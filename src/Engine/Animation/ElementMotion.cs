@@ -23,7 +23,13 @@ sealed class ElementMotion(Transform root) : IAnimated
         }
     }
 
-    Transform? Find(string name) => name == "." ? root : Below(root, name);
+    Transform? Find(string name)
+    {
+        var found = name == "." ? root : Below(root, name);
+        if (found is null)
+            Log.Warning($"{root.SceneObject.Name}: a clip moves '{name}', which is not there.");
+        return found;
+    }
 
     static Transform? Below(Transform at, string name)
     {

@@ -17,7 +17,7 @@ public sealed class FigureClip : IClip
 
     FigureClip(ClipFile file, Rig rig)
     {
-        (Name, Length, Loops) = (file.Name, file.Length, file.Loop);
+        (Name, Length, Loops) = (file.Name, ClipFiles.Length(file.Length), file.Loop);
         Events = (file.Events ?? []).OrderBy(e => e.At).ToArray();
         tracks = [.. file.Bones.Select(b => new Track(b.Key, rig[b.Key], b.Value))];
     }

@@ -16,7 +16,7 @@ sealed class MachineState
     public readonly Condition? When;
     /// In the order in which they are tried.
     public readonly (int State, Condition If)[] Next = [];
-    readonly (Type Class, JsonElement Fields)[] hooks = [];
+    readonly JsonProperty[] hooks = [];
     readonly string file;
 
     public MachineState(string file, string name, JsonElement text, string[] all)
@@ -34,7 +34,7 @@ sealed class MachineState
                 case "last": IsLast = value.GetBoolean(); break;
                 case "when": When = new(value, At("when")); break;
                 case "next": Next = [.. value.EnumerateObject().Select(n => (State(n.Name), new Condition(n.Value, At($"next.{n.Name}")))).Where(n => n.Item1 >= 0)]; break;
-                case "hooks": hooks = [.. value.EnumerateObject().Select(h => (Hook(h.Name)!, h.Value)).Where(h => h.Item1 is not null)]; break;
+                case "hooks": hooks = [.. value.EnumerateObject()]; break;
                 default: At(member.Name)("States have no such member."); break;
             }
         }
@@ -50,25 +50,20 @@ sealed class MachineState
 
     Action<string> At(string member) => problem => ContentReport.Mistake(file, $"{Name}.{member}", problem);
 
-    static Type? Hook(string name)
-    {
-        var type = DataClasses.Find(name, typeof(StateHook));
-        if (type is null)
-            ContentReport.Unwritten(name);
-        return type;
-    }
-
-    /// New ones, for one animator.
+    /// New ones, for one animator. Those whose class is not written yet are left out.
     public StateHook[] MakeHooks()
     {
         if (hooks.Length == 0)
             return [];
-        var made = new StateHook[hooks.Length];
-        for (int i = 0; i < made.Length; i++)
-        {
-            made[i] = (StateHook)Activator.CreateInstance(hooks[i].Class, nonPublic: true)!;
-            new FieldBinder(file).Fill(made[i], hooks[i].Fields, $"{Name}.hooks.{hooks[i].Class.Name}");
-        }
-        return made;
+        var made = new List<StateHook>();
+        foreach (var hook in hooks)
+            if (DataClasses.Find(hook.Name, typeof(StateHook)) is { } type)
+            {
+                made.Add((StateHook)Activator.CreateInstance(type, nonPublic: true)!);
+                new FieldBinder(file).Fill(made[^1], hook.Value, $"{Name}.hooks.{hook.Name}");
+            }
+            else
+                ContentReport.Unwritten(hook.Name);
+        return [.. made];
     }
 }

@@ -32,13 +32,25 @@ public sealed class StateMachine
         if (name.Length == 0)
             return null;
         if (!known.TryGetValue(name, out var machine))
-            known[name] = machine = ContentFiles.Find("Animators/" + name, ".json") is { } file ? new($"Animators/{name}.json", ContentFiles.Parse(file).RootElement) : null;
+            known[name] = machine = Read(name);
         return machine;
     }
 
-    /// Whether a screen's class has animators with machines of their own.
-    internal static bool HasFor(string className) => classes.Contains(className);
-    static readonly HashSet<string> classes = [.. ContentFiles.Below("Animators").Select(p => p["Animators/".Length..].Split('.')[0])];
+    static StateMachine? Read(string name)
+    {
+        string path = $"Animators/{name}";
+        if (ContentFiles.Find(path, ".json") is not { } file)
+            return null;
+        try
+        {
+            return new(path + ".json", ContentFiles.Parse(file).RootElement);
+        }
+        catch (InvalidOperationException)
+        {
+            ContentReport.Mistake(path + ".json", "", "A member holds a value of the wrong kind.");
+            return null;
+        }
+    }
 
     /// For the check of all content: clips, and the machines that play them.
     public static void Check()
@@ -52,9 +64,12 @@ public sealed class StateMachine
         FigureModel[] figures = [.. ContentFiles.Names("Figures").Select(f => FigureModel.Load(f)!)];
         known.Clear();
         foreach (string path in ContentFiles.Below("Animators"))
-            foreach (var state in Load(path["Animators/".Length..])!.Layers.SelectMany(l => l))
+            foreach (var state in Load(path["Animators/".Length..])?.Layers.SelectMany(l => l) ?? [])
+            {
+                state.MakeHooks();
                 if (state.Clip.Length > 0 && ElementClip.Load(state.Clip) is null && !Array.Exists(figures, f => f.Clip(state.Clip) is not null))
                     ContentReport.Mistake(path + ".json", state.Name, $"Nothing has a clip '{state.Clip}'.");
+            }
     }
 
     StateMachine(string file, JsonElement text)
@@ -71,7 +86,7 @@ public sealed class StateMachine
                         Calls[call.Name] = call.Value.GetString()!;
                     break;
                 case "layers":
-                    Layers = [.. member.Value.EnumerateArray().Select(l => ReadLayer(file, l))];
+                    Layers = [.. member.Value.EnumerateArray().Select(l => ReadLayer(file, l)).Where(l => l.Length > 0)];
                     break;
                 default:
                     ContentReport.Mistake(file, member.Name, "State machines have no such member.");

@@ -11,8 +11,8 @@ public sealed class Picture
     {
         World.Gather();
         Interface.Clear();
-        Canvases.Gather(Interface);
         if (World.HasCamera)
             World.Effects.Write(World.Camera, Interface);
+        Canvases.Gather(Interface);
     }
 }

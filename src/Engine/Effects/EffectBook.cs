@@ -14,42 +14,55 @@ public static class EffectBook
     static Dictionary<string, EffectShape>? shapes;
     static Palette? land;
     static bool isRegistered;
+    static readonly Lock gate = new();
 
     public static IEnumerable<string> Names => ContentFiles.Names("Effects");
     public static IEnumerable<string> StrokeNames => ContentFiles.Names("Strokes");
 
-    public static Effect? Find(string name) =>
-        effects.TryGetValue(name, out var effect) ? effect : effects[name] = Try($"Effects/{name}", file => Read(name, file));
+    public static Effect? Find(string name)
+    {
+        lock (gate)
+            return effects.TryGetValue(name, out var effect) ? effect : effects[name] = Try($"Effects/{name}", Read);
+    }
 
     /// How lines, trails and strips are painted.
-    public static Stroke? FindStroke(string name) =>
-        strokes.TryGetValue(name, out var stroke) ? stroke : strokes[name] = Try($"Strokes/{name}", ReadStroke);
+    public static Stroke? FindStroke(string name)
+    {
+        lock (gate)
+            return strokes.TryGetValue(name, out var stroke) ? stroke : strokes[name] = Try($"Strokes/{name}", ReadStroke);
+    }
 
-    /// Reads all that is left, so that no battle waits for a file.
-    public static void Load()
+    /// Reads all that is left on a worker, so that no battle waits for a file.
+    public static Task Prepare() => Task.Run(static () =>
     {
         foreach (string name in Names)
             Find(name);
         foreach (string name in StrokeNames)
             FindStroke(name);
-    }
+    });
 
     /// Called with the colours of a room's theme, so that dust is the dust of this land. What plays goes on as it is.
     public static void Paint(Palette colors)
     {
-        if (colors == land)
-            return;
-        Clear();
-        land = colors;
+        lock (gate)
+        {
+            if (colors == land)
+                return;
+            Clear();
+            land = colors;
+        }
     }
 
     /// Changed files are read again.
     public static void Clear()
     {
-        effects.Clear();
-        strokes.Clear();
-        stamps.Clear();
-        shapes = null;
+        lock (gate)
+        {
+            effects.Clear();
+            strokes.Clear();
+            stamps.Clear();
+            shapes = null;
+        }
     }
 
     static T? Try<T>(string file, Func<string, T> read) where T : class
@@ -72,7 +85,7 @@ public static class EffectBook
         }
     }
 
-    static Effect Read(string name, string path)
+    static Effect Read(string path)
     {
         var file = ContentFiles.Read<EffectFile>(path);
         // Every effect mixes its own colours, so the layers of another are read anew instead of shared.
@@ -89,7 +102,7 @@ public static class EffectBook
             if (layer.Shape is not (Effect.Ring or Effect.Ribbon or Effect.Light or Effect.Label))
                 cuts[i] = StampOf(layer.Shape, path, member + "shape");
         }
-        return new Effect(name, file.Like is null ? file : model with { Tint = file.Tint }, layers, cuts, ColorOf(file.Tint, colors, path, "tint"));
+        return new Effect(Path.GetFileName(path), file.Like is null ? file : model with { Tint = file.Tint }, layers, cuts, ColorOf(file.Tint, colors, path, "tint"));
     }
 
     static Stroke ReadStroke(string path)

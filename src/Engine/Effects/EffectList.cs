@@ -2,21 +2,22 @@ using System.Numerics;
 
 namespace Brakkel.Engine;
 
-/// Loose triangles that are written anew each frame, three corners each. It never grows.
+/// Loose triangles that are written anew each frame, three corners each; never more than so many.
 public sealed class EffectList(int triangles)
 {
-    readonly EffectVertex[] corners = new EffectVertex[triangles * 3];
+    EffectVertex[] corners = new EffectVertex[Math.Min(triangles, 128) * 3];
     int count;
 
     public ReadOnlySpan<EffectVertex> Corners => corners.AsSpan(0, count);
-    public int Capacity => corners.Length;
 
-    internal bool Fits(int more) => count + more <= corners.Length;
+    internal bool Fits(int more) => count + more <= triangles * 3;
 
     internal void Clear() => count = 0;
 
     internal void Add(Vector3 position, Vector3 normal, Vector3 color, float alpha, float glow, float gloss)
     {
+        if (count == corners.Length)
+            Array.Resize(ref corners, count * 2);
         ref var corner = ref corners[count++];
         corner.Position = position;
         corner.Normal = normal;

@@ -105,9 +105,10 @@ public sealed class EffectPlayer : Component, IVisible
         Follow();
         run.Start(found, Seed != 0 ? Seed : ++seeds);
         Dye();
-        isNew = true;
-        if (found.File.Shake > 0)
+        // Started again before anyone has seen it, it shakes the picture only once.
+        if (found.File.Shake > 0 && !isNew)
             PictureShake.Add(found.File.Shake);
+        isNew = true;
     }
 
     void Dye() => run.Tint = tint?.Rgb ?? run.Effect?.Tint ?? Vector3.One;
@@ -129,7 +130,11 @@ public sealed class EffectPlayer : Component, IVisible
             Start();
     }
 
-    protected internal override void WhenDisabled() => run.End();
+    protected internal override void WhenDisabled()
+    {
+        run.End();
+        isNew = false;
+    }
 
     protected internal override void WhenLateUpdated()
     {

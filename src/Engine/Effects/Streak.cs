@@ -2,10 +2,11 @@ using System.Numerics;
 
 namespace Brakkel.Engine;
 
-/// What lines, trails and strips have in common: a way through the world and a stroke that paints it.
+/// What lines, trails and strips have in common: a way through the world, and how it is painted.
 public abstract class Streak : Component, IVisible
 {
     [Bound(Optional = true)] string stroke = "";
+    [Bound(Optional = true)] float width = 1;
 
     /// The name of its file in `Strokes/`.
     public string Stroke
@@ -15,9 +16,13 @@ public abstract class Streak : Component, IVisible
     }
 
     /// Times the width of the stroke.
-    public float Width { get; set; } = 1;
+    public float Width
+    {
+        get => width;
+        set => width = value;
+    }
 
-    /// They colour what the stroke paints, from one end to the other.
+    /// They dye it, from one end to the other.
     public Color StartColor { get; set; } = Color.White;
     public Color EndColor { get; set; } = Color.White;
 

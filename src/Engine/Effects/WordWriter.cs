@@ -24,6 +24,9 @@ sealed class WordWriter
 
     public void Write(List<EffectRun> runs, List<WorldText> texts, in CameraView camera, InterfacePicture into)
     {
+        // The interface, which keeps the letters, comes later; only the very first picture must not wait for it.
+        if (Atlas.Scale == 0)
+            Atlas.Update();
         (face, seen, tall) = (into, camera.View * camera.Projection, camera.Projection.M22);
         window = new(Application.ScreenSize.Width, Application.ScreenSize.Height);
         int first = face.Vertices.Count;

@@ -118,20 +118,9 @@ public sealed class FigureModel
     }
 
     public static IEnumerable<string> AllNames =>
-        ContentFiles.Names("Figures").SelectMany(name => Load(name)!.Variants.Select(variant => $"{name}:{variant}").Prepend(name));
+        ContentFiles.Names("Figures").SelectMany(name => (Load(name)?.Variants ?? []).Select(variant => $"{name}:{variant}").Prepend(name));
 
     public IEnumerable<string> Variants => file.Variants?.Keys ?? Enumerable.Empty<string>();
-
-    /// What its file says that the other files may not have.
-    internal void Check()
-    {
-        foreach (var (word, clip) in file.Clips ?? [])
-            if (Clip(word) is null)
-                Complain("clips." + word, $"the rig '{Rig.Name}' has no clip '{clip}'");
-        foreach (var (anchor, place) in file.Anchors ?? [])
-            if (Rig.Find(place.Bone) < 0)
-                Complain("anchors." + anchor, $"the rig '{Rig.Name}' has no bone '{place.Bone}'");
-    }
 
     /// The words that its file gives a meaning of its own.
     public IEnumerable<string> ClipWords => file.Clips?.Keys ?? Enumerable.Empty<string>();
@@ -164,6 +153,17 @@ public sealed class FigureModel
         if (bone < 0 && name == "center")
             bone = Math.Max(0, Math.Max(Rig.Find("chest"), Rig.Find("body")));
         return bone < 0 ? null : (bone, Vector3.Zero);
+    }
+
+    /// What its file says that the other files may not have.
+    internal void Check()
+    {
+        foreach (var (word, clip) in file.Clips ?? [])
+            if (Clip(word) is null)
+                Complain("clips." + word, $"the rig '{Rig.Name}' has no clip '{clip}'");
+        foreach (var (anchor, place) in file.Anchors ?? [])
+            if (Rig.Find(place.Bone) < 0)
+                Complain("anchors." + anchor, $"the rig '{Rig.Name}' has no bone '{place.Bone}'");
     }
 
     public override string ToString() => Variant.Length == 0 ? Name : $"{Name}:{Variant}";

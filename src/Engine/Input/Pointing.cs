@@ -99,8 +99,8 @@ public static class Pointing
     static SceneObject? Above<T>(SceneObject? from) where T : class
     {
         for (var at = from; at.Exists(); at = at.Transform.Parent?.SceneObject)
-            foreach (var component in at.Components)
-                if (component is T && component.IsWorking)
+            for (int i = 0; i < at.Components.Count; i++)
+                if (at.Components[i] is T and not Control { Feels: false } && at.Components[i].IsWorking)
                     return at;
         return null;
     }

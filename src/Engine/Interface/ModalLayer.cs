@@ -22,7 +22,12 @@ public sealed class ModalLayer : Component
         return 0;
     }
 
-    protected internal override void WhenEnabled() => working.Add(this);
+    protected internal override void WhenEnabled()
+    {
+        if (this.GetComponent<Canvas>() is not { IsRoot: true })
+            throw new InvalidOperationException($"{this} must be on a canvas that lies in no other.");
+        working.Add(this);
+    }
 
     protected internal override void WhenDisabled() => working.Remove(this);
 

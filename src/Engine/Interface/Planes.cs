@@ -3,16 +3,13 @@ using System.Numerics;
 namespace Brakkel.Engine;
 
 /// Between the window's pixels and the spaces of rectangles.
-public static class Planes
+static class Planes
 {
-    /// A place of the window (pixels from the lower left) in the space of a rectangle; null when it is seen from the edge.
-    public static Vector2? ToLocal(Vector2 position, RectTransform rect) =>
-        ToLocal(position, rect.World, rect.GetComponentInParent<Canvas>(true)?.Root.IsInWorld == true ? WorldToWindow() : null);
-
-    internal static Vector2? ToLocal(Vector2 position, in Matrix4x4 world, Matrix4x4? toWindow)
+    /// A place of the window (pixels from the lower left) in a flat element's space; null when that is seen from its edge.
+    public static Vector2? ToLocal(Vector2 position, in Matrix4x4 world, Matrix4x4? toWindow)
     {
         var m = toWindow is { } view ? world * view : world;
-        // Solves x * (M1 - p M14) + y * (M2 - p M24) = p M44 - M4 for the flat element.
+        // Where x * column 1 + y * column 2 + column 4 of the matrix, divided by its depth, is the position.
         float a = m.M11 - position.X * m.M14, b = m.M21 - position.X * m.M24, c = position.X * m.M44 - m.M41;
         float d = m.M12 - position.Y * m.M14, e = m.M22 - position.Y * m.M24, f = position.Y * m.M44 - m.M42;
         float area = a * e - b * d;
@@ -20,7 +17,7 @@ public static class Planes
     }
 
     /// The upright rectangle of the window, in pixels from the upper left, around an element.
-    internal static Rect InWindow(RectTransform rect, Matrix4x4? toWindow)
+    public static Rect InWindow(RectTransform rect, Matrix4x4? toWindow)
     {
         Span<Vector3> corners = stackalloc Vector3[4];
         rect.GetWorldCorners(corners);
@@ -39,7 +36,7 @@ public static class Planes
     }
 
     /// From the world to pixels of the window, counted from the lower left, as the main camera sees it; W is the depth.
-    internal static Matrix4x4? WorldToWindow()
+    public static Matrix4x4? WorldToWindow()
     {
         if (Camera.Main is not { } camera)
             return null;

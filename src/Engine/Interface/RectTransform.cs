@@ -95,6 +95,10 @@ public class RectTransform : Transform
         }
     }
 
+    /// A place of the window, in pixels from its lower left, in this element's space. Null when it is seen from its edge.
+    public Vector2? FromWindow(Vector2 position) =>
+        Planes.ToLocal(position, World, this.GetComponentInParent<Canvas>(includeInactive: true) is { Root.IsInWorld: true } ? Planes.WorldToWindow() : null);
+
     /// Both anchors on the parent's corners, and no distance to them.
     public void Fill()
     {

@@ -79,7 +79,7 @@ sealed class ScreenBinding(ScreenPart part, SceneObject made, ScreenLooks looks,
     {
         "text" => type == typeof(TextField) || type == typeof(LayoutElement) || type == typeof(CanvasGroup),
         "bar" => type == typeof(Slider) || type == typeof(ScrollBar) || type == typeof(CanvasGroup),
-        "list" or "scroll" => type == typeof(ToggleGroup) || type == typeof(LayoutElement) || type == typeof(CanvasGroup),
+        "list" or "scroll" => typeof(IItemList).IsAssignableFrom(type) || type == typeof(ToggleGroup) || type == typeof(LayoutElement) || type == typeof(CanvasGroup),
         _ => !typeof(Graphic).IsAssignableFrom(type) && type != typeof(Slider) && type != typeof(TextField) && type != typeof(ScrollList) && !typeof(LayoutGroup).IsAssignableFrom(type),
     };
 

@@ -9,7 +9,7 @@ public abstract class SharedVariable
     internal abstract object? Boxed { get; set; }
 }
 
-/// The base for a variable of any type: `class SharedPath : SharedVariable&lt;List&lt;Vector3&gt;&gt;;`
+/// The base for a variable of any type: `class SharedPath : SharedVariable<List<Vector3>>;`
 public abstract class SharedVariable<T> : SharedVariable
 {
     public T Value { get; set; } = default!;

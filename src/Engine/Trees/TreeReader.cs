@@ -33,8 +33,18 @@ sealed class TreeReader(TreePlan plan)
 
     TreeNode? ReadNode(JsonElement text, string at)
     {
-        if (text.ValueKind != JsonValueKind.Object)
-            return Mistake(at, "A node is an object.");
+        try
+        {
+            return text.ValueKind == JsonValueKind.Object ? ReadObject(text, at) : Mistake(at, "A node is an object.");
+        }
+        catch (Exception error) when (error is InvalidOperationException or FormatException)
+        {
+            return Mistake(at, "A member holds a value of the wrong kind.");
+        }
+    }
+
+    TreeNode? ReadObject(JsonElement text, string at)
+    {
         TreeNode? node = null;
         string? kind = null;
         foreach (var member in text.EnumerateObject())

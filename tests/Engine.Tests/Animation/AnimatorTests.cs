@@ -68,6 +68,56 @@ public class AnimatorTests : GameTest
     }
 
     [Fact]
+    public void A_reset_begins_again_with_the_first_state_and_the_first_values()
+    {
+        animator.SetFloat("SpeedMultiplier", 3);
+        animator.Play("victory");
+        GameLoop.Advance(0.1);
+        Assert.Equal("victory", animator.GetState().Name);
+        animator.ResetToEntry();
+        GameLoop.Frame();
+        Assert.Equal(("idle", 1f), (animator.GetState().Name, animator.GetFloat("SpeedMultiplier")));
+    }
+
+    [Fact]
+    public void A_figure_may_become_another_while_it_walks()
+    {
+        var figure = new SceneObject("shape").AddComponent<FigureRenderer>();
+        figure.Figure = "warrior";
+        figure.Anchor("ground");
+        var shape = figure.SceneObject.AddComponent<Animator>();
+        shape.SetBool("isWalking", true);
+        GameLoop.Advance(0.1);
+        figure.Figure = "bull";
+        figure.Anchor("ground");
+        GameLoop.Advance(0.1);
+        Assert.Equal("walk", shape.GetState().Name);
+        Assert.Equal(FigureClip.Load(Rig.Load("beast"), "walk")!.Length, shape.GetState().Length);
+        Assert.Empty(Logged);
+    }
+
+    [Fact]
+    public void Hooks_hear_when_a_state_is_entered_and_left()
+    {
+        DataClasses.Register(typeof(AnimatorTests).Assembly);
+        var second = new SceneObject("second");
+        second.AddComponent<Puppet>();
+        var hooked = second.AddComponent<Animator>();
+        StateBehaviour.Heard.Clear();
+        hooked.SetTrigger("attack");
+        GameLoop.Advance(0.75);
+        Assert.Equal(["> attack", "attack >"], StateBehaviour.Heard);
+    }
+
+    /// The game's own hook on attacks bears this name.
+    sealed class StateBehaviour : StateHook
+    {
+        public static readonly List<string> Heard = [];
+        protected override void WhenEntered(Animator animator, StateInfo state) => Heard.Add($"> {state.Name}");
+        protected override void WhenLeft(Animator animator, StateInfo state) => Heard.Add($"{state.Name} >");
+    }
+
+    [Fact]
     public void A_blow_that_is_ordered_anew_starts_anew()
     {
         for (int i = 0; i < 3; i++)
@@ -114,6 +164,28 @@ public class AnimatorTests : GameTest
     {
         var (mistakes, _) = ContentReport.Collect(StateMachine.Check);
         Assert.Empty(mistakes);
+    }
+
+    [Fact]
+    public void Animators_at_work_allocate_nothing()
+    {
+        Scenery.Destroy(ear);
+        for (int i = 0; i < 40; i++)
+        {
+            var other = new SceneObject("other");
+            other.AddComponent<Puppet>();
+            other.AddComponent<Animator>().SetBool("isWalking", true);
+        }
+        long Measure()
+        {
+            animator.SetTrigger("attack");
+            long before = GC.GetAllocatedBytesForCurrentThread();
+            GameLoop.Advance(2);
+            return GC.GetAllocatedBytesForCurrentThread() - before;
+        }
+        Measure();
+        // Not a byte for each figure and frame; the loop itself may write down something now and then.
+        Assert.InRange(Measure(), 0, 40 * 120);
     }
 
     [Fact]

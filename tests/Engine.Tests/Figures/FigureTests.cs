@@ -66,6 +66,14 @@ public class FigureTests : GameTest
         Near(seen + new Vector3(3, 0, 1), Seen(figure, "head"));
         Near(hat + new Vector3(3, 0, 1), Seen(figure, "top"));
         Near(body, Seen(figure, "hips"));
+
+        var flame = figure.Anchor("overhead");
+        GameLoop.Frame();
+        Near(figure.PointOf("overhead"), flame.Position);
+        Assert.True(flame.Position.X > 2);
+        figure.Mend();
+        GameLoop.Frame();
+        Near(new(0, hat.Y, 0), Seen(figure, "top") with { X = 0, Z = 0 }, 0.1f);
     }
 
     [Fact]
@@ -91,5 +99,5 @@ public class FigureTests : GameTest
         Assert.Contains(Logged, line => line.Contains("no anchor 'third-ear'"));
     }
 
-    static void Near(Vector3 expected, Vector3 actual) => Assert.True(Vector3.Distance(expected, actual) < 0.01f, $"expected {expected}, got {actual}");
+    static void Near(Vector3 expected, Vector3 actual, float most = 0.01f) => Assert.True(Vector3.Distance(expected, actual) < most, $"expected {expected}, got {actual}");
 }

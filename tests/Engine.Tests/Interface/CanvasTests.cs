@@ -74,6 +74,29 @@ public class CanvasTests : InterfaceTest
         Assert.Equal(new Rect(0, 1720, 40, 200), Gather().Batches[^1].Cut);
     }
 
+    [Fact]
+    public void A_canvas_in_the_world_is_felt_where_the_camera_shows_it()
+    {
+        var camera = new SceneObject("camera").AddComponent<Camera>();
+        var standing = RectTransform.New("standing").SceneObject.AddComponent<Canvas>();
+        standing.IsInWorld = true;
+        standing.Rect.SizeDelta = new(2, 1);
+        standing.Transform.Position = new(1, 2, 10);
+        standing.Transform.LocalEulerAngles = new(0, 30, 10);
+        standing.SceneObject.AddComponent<Image>();
+
+        var seen = standing.ToWindow(standing.Transform.TransformPoint(new(0.9f, 0.4f, 0)));
+        Assert.Equal(["standing"], NamesAt(seen.X, seen.Y));
+        var local = standing.Rect.FromWindow(seen)!.Value;
+        Assert.Equal((0.9, 0.4), (Math.Round(local.X, 3), Math.Round(local.Y, 3)));
+        var beside = standing.ToWindow(standing.Transform.TransformPoint(new(1.1f, 0.4f, 0)));
+        Assert.Empty(NamesAt(beside.X, beside.Y));
+        Assert.Contains(Gather().Vertices, v => Vector2.Distance(v.Position, new(seen.X, 1920 - seen.Y)) < 40);
+
+        camera.Transform.LocalEulerAngles = new(0, 180, 0);
+        Assert.Empty(Gather().Vertices);
+    }
+
     static InterfacePicture Gather()
     {
         var picture = new InterfacePicture();

@@ -54,6 +54,7 @@ public class ControlTests : InterfaceTest
     public void A_slider_follows_the_finger_and_tells_only_changes()
     {
         var slider = Widget<Slider>("s", 100, 0, 200, 50);
+        slider.Knob = Box("knob", 0, 0, 10, 10, slider.Transform);
         var heard = new List<float>();
         slider.Changed.Add(heard.Add);
         slider.SetRange(0, 10);
@@ -155,7 +156,7 @@ public class ControlTests : InterfaceTest
         Assert.Equal("", dropdown.Caption.Text);
         Finger.Click(dropdown.Face);
         Assert.True(dropdown.IsOpen);
-        Finger.Click(dropdown.Options[1].GetComponent<DropdownOption>()!.Choose);
+        Finger.Click(dropdown.Options.Place[1].GetComponent<DropdownOption>()!.Choose);
         Assert.Equal(("green", false), (dropdown.Caption.Text, dropdown.IsOpen));
         Finger.Click(dropdown.Face);
         Finger.Click(new Vector2(900, 1800));
@@ -169,15 +170,15 @@ public class ControlTests : InterfaceTest
         dropdown.Face = Widget<Button>("face", 0, 0, 200, 50, dropdown.Transform);
         dropdown.Caption = RectTransform.New("caption", dropdown.Face.Transform).SceneObject.AddComponent<Label>();
         dropdown.Menu = Box("menu", 0, -300, 200, 300, dropdown.Transform).SceneObject;
-        dropdown.Options = (RectTransform)dropdown.Menu.Transform;
         dropdown.Menu.AddComponent<ColumnLayout>();
-        dropdown.OptionTemplate = Recipe.FromRect("row", made =>
+        dropdown.Options = dropdown.Menu.AddComponent<DropdownOptions>();
+        dropdown.Options.TakeItems(dropdown.Menu.Transform, Recipe.FromRect("row", made =>
         {
             made.AddComponent<Image>();
             var option = made.AddComponent<DropdownOption>();
             option.Choose = made.AddComponent<Button>();
             option.Text = made.AddComponent<Label>();
-        }).AsTemplate();
+        }).AsTemplate());
         return dropdown;
     }
 }

@@ -140,6 +140,7 @@ public class TreeTests : GameTest
     [Theory]
     [InlineData("""{"root":{"task":"Say","nme":"a"}}""", "test.json: root.nme: Say has no such field.")]
     [InlineData("""{"root":{"sequence":[{"task":"Count","step":"far"}]}}""", "test.json: root.sequence[0].step")]
+    [InlineData("""{"root":{"not":{"task":3}}}""", "test.json: root.not: A member holds a value of the wrong kind.")]
     [InlineData("""{"root":{"sequence":[],"selector":[]}}""", "test.json: root.selector: The node is a sequence already.")]
     [InlineData("""{"root":{"repeat":{"task":"Count"},"until":"dawn"}}""", "test.json: root.until")]
     [InlineData("""{"root":{"task":"Count"},"variables":{"Nmber":1}}""", "test.json: variables.Nmber: No task uses it.")]

@@ -21,7 +21,7 @@ sealed class NumbersScene : GalleryScene
             name.Transform.Position = at + new Vector3(0, 0, -0.9f);
             body.SceneObject.AddComponent<Target>().Number = i;
         }
-        Look(new(0, 0.8f, 0), 11);
+        Look(new(0, 0.8f, 0), 14);
     }
 
     /// Is hit, burnt or healed in turn.
@@ -43,6 +43,8 @@ sealed class NumbersScene : GalleryScene
                 return;
             left += 0.45f;
             Number++;
+            foreach (var player in players)
+                player.Stop();
             var (hit, sign, color, size) = blows[Number % blows.Length];
             Play(hit, 0.7f, 1);
             var number = Play("Damage_Number", 1.2f, size);

@@ -12,9 +12,9 @@ sealed class EnemiesScene : GalleryScene
             ["boiler", "ogre"], ["glowhoard", "snuffer"], ["bull", "brute", "wisp"], ["bulwark", "caller", "huffstool"],
             ["grunt", "slinger", "tnt-barrel"], ["rattler", "skeleton-archer", "rattler:elite"],
         ];
-        float[] places = [7.6f, 3.2f, 0, -2.6f, -4.9f, -7.1f];
+        float[] places = [8.6f, 3.8f, 0.4f, -2.8f, -5.4f, -7.7f];
         for (int i = 0; i < rows.Length; i++)
             LineUp.Row(rows[i], 9, places[i]);
-        Look(new(0, 0.8f, 0.6f), 16.4f, 42);
+        Look(new(0, 0.8f, 0.9f), 17, 46);
     }
 }

@@ -6,7 +6,7 @@ namespace Brakkel.Gallery;
 /// Figures come apart where they are jointed: bodies fall, a weapon flies, a head drops, a hand is empty.
 sealed class LimbsScene : GalleryScene
 {
-    static readonly string[] body = ["hips", "chest", "head", "armL", "armR", "legL", "legR"];
+    static readonly string[] body = ["chest", "head", "armL", "armR", "legL", "legR"];
 
     public override string Name => "Figures: limbs";
     public override float BestMoment => 0.7f;
@@ -44,16 +44,14 @@ sealed class LimbsScene : GalleryScene
         foreach (string limb in body)
             if (figure.Model!.BoxOf(limb).Size != Vector3.Zero)
                 solids[limb] = Solid(figure, limb);
+        var rig = figure.Model!.Rig;
         foreach (var (limb, solid) in solids)
         {
             solid.Velocity = speed;
-            var rig = figure.Model!.Rig;
-            for (int bone = rig.Parents[rig[limb]]; bone >= 0; bone = rig.Parents[bone])
-                if (solids.TryGetValue(rig.Bones[bone], out var carrier))
-                {
-                    solid.SceneObject.AddComponent<CharacterJoint>().ConnectedBody = carrier;
-                    break;
-                }
+            // Some figures have nothing at the hips; their legs hang on the chest.
+            string carrier = rig.Bones[rig.Parents[rig[limb]]];
+            if (limb != "chest")
+                solid.SceneObject.AddComponent<CharacterJoint>().ConnectedBody = solids.GetValueOrDefault(carrier) ?? solids["chest"];
         }
     }
 

@@ -2,7 +2,7 @@ using Brakkel.Engine;
 
 namespace Brakkel.Gallery;
 
-/// A dark veil that turns away while the seconds run out, and begins again.
+/// Makes its image a dark veil that turns away while the seconds run out, and begins again.
 sealed class Cooldown : Component
 {
     public float Length = 5;
@@ -11,7 +11,8 @@ sealed class Cooldown : Component
 
     protected override void WhenStarted()
     {
-        veil = SceneObject.AddComponent<Image>();
+        veil = this.GetComponent<Image>()!;
+        veil.Sprite = veil.Sprite!.Silhouette;
         veil.Color = Color.Parse("#2A1A3E9E");
         (veil.Kind, veil.FillMethod, veil.FillsBackwards, veil.CatchesPointer) = (ImageKind.Filled, FillMethod.Round, true, false);
         left = new Page(Transform).Text("", 0, -6, 140, 140, "title");

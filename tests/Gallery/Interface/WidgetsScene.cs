@@ -116,12 +116,12 @@ sealed class WidgetsScene : GalleryScene
         dropdown.Caption = new Page(dropdown.Face.Transform).Text("", 28, 2, 310, 86, "button-s", TextAlign.Left);
         new Page(dropdown.Face.Transform).Image("icon/arrow-down", 352, 20, 56, 56).CatchesPointer = false;
         dropdown.Menu = own.Image("panel/row", 0, 112, 432, 0).SceneObject;
-        dropdown.Options = (RectTransform)dropdown.Menu.Transform;
-        dropdown.Options.Pivot = new(0.5f, 1);
-        dropdown.Options.AnchoredPosition = new(216, -112);
+        var menu = (RectTransform)dropdown.Menu.Transform;
+        (menu.Pivot, menu.AnchoredPosition) = (new(0.5f, 1), new(216, -112));
         dropdown.Menu.AddComponent<ColumnLayout>().Padding = new(14, 14, 14, 22);
         dropdown.Menu.AddComponent<ContentFitter>().FitsHeight = true;
-        dropdown.OptionTemplate = Recipe.FromRect("Option", FillOption).AsTemplate();
+        dropdown.Options = dropdown.Menu.AddComponent<DropdownOptions>();
+        dropdown.Options.TakeItems(menu, Recipe.FromRect("Option", FillOption).AsTemplate());
         dropdown.SetOptions("Moss Meadow", "Tin Harbour", "Lantern Night");
         dropdown.Value = 0;
     }
@@ -147,7 +147,7 @@ sealed class WidgetsScene : GalleryScene
             own.Image("icon/spell-" + spells[i], 14, 10, 140, 140).IsGray = i == 4;
             own.On.SceneObject.AddComponent<Button>();
             if (i is > 0 and < 4)
-                own.Box("Veil", 14, 10, 140, 140).SceneObject.AddComponent<Cooldown>().Length = 2 + i * 1.5f;
+                own.Image("icon/spell-" + spells[i], 14, 10, 140, 140).SceneObject.AddComponent<Cooldown>().Length = 2 + i * 1.5f;
         }
     }
 

@@ -1,6 +1,6 @@
 namespace Brakkel.Engine;
 
-/// A value chosen by putting a finger on a bar, or dragging along it.
+/// A value chosen by putting a finger on a bar, or dragging along it. Without a knob it only shows the value.
 public sealed class Slider : Control, IDragged
 {
     float min, max = 1, value;
@@ -43,6 +43,8 @@ public sealed class Slider : Control, IDragged
     /// The value as a share of its range.
     public float Share => max > min ? (value - min) / (max - min) : 0;
 
+    internal override bool Feels => IsInteractable && Knob.Exists();
+
     protected internal override void WhenCreated()
     {
         if (max < min)
@@ -66,7 +68,7 @@ public sealed class Slider : Control, IDragged
     void Follow(PointerEvent pointer)
     {
         var track = Knob.Exists() && Knob.Parent is RectTransform way ? way : (RectTransform)Transform;
-        if (Planes.ToLocal(pointer.Position, track) is { } at && track.Rect is { Width: > 0 } room)
+        if (track.FromWindow(pointer.Position) is { } at && track.Rect is { Width: > 0 } room)
             Value = min + (max - min) * Math.Clamp((at.X - room.X) / room.Width, 0, 1);
     }
 

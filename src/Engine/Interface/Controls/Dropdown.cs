@@ -20,9 +20,8 @@ public sealed class Dropdown : Component
     /// Shows the words of what is chosen.
     public Label? Caption { get; set; }
     public SceneObject Menu { get; set; } = null!;
-    /// Where the lines of the menu are put, and what they are copies of.
-    public RectTransform Options { get; set; } = null!;
-    public SceneObject OptionTemplate { get; set; } = null!;
+    /// Where the lines of the menu are put.
+    public DropdownOptions Options { get; set; } = null!;
 
     public IReadOnlyList<string> Texts => options;
 
@@ -95,7 +94,7 @@ public sealed class Dropdown : Component
         while (rows.Count < options.Count)
         {
             int place = rows.Count;
-            var row = Scenery.Instantiate(OptionTemplate, Options).GetComponent<DropdownOption>()!;
+            var row = Scenery.Instantiate(Options.Template, Options.Place).GetComponent<DropdownOption>()!;
             row.Choose.Clicked.Add(_ =>
             {
                 Close();

@@ -23,7 +23,7 @@ public abstract class LayoutGroup : Component, ILayout
     /// Children get all of the room across the way.
     public bool StretchesAcross { get; set; }
 
-    private protected IReadOnlyList<RectTransform> Children => children;
+    private protected List<RectTransform> Children => children;
     private protected RectTransform Rect => (RectTransform)Transform;
 
     protected internal override void WhenEnabled() => Layout.Add(this);

@@ -38,6 +38,12 @@ public abstract class Control : Component, IPointerDown, IPointerUp
         }
     }
 
+    /// Whether it feels fingers at all. Otherwise what lies around it does, as if the control were a picture.
+    internal virtual bool Feels => true;
+
+    /// Content is dulled together with the face.
+    internal bool LooksSwitchedOff => !IsInteractable && disabled is not null;
+
     /// Only a face with a pressed picture has room to sink into.
     internal float Sunk
     {

@@ -34,6 +34,8 @@ public sealed class ScrollBar : Control, IDragged
         }
     }
 
+    internal override bool Feels => IsInteractable;
+
     int Axis => IsVertical ? 1 : 0;
     float KnobShare => Math.Max(share, LeastShare);
 
@@ -61,7 +63,7 @@ public sealed class ScrollBar : Control, IDragged
     float PlaceOf(PointerEvent pointer)
     {
         var track = Knob.Exists() && Knob.Parent is RectTransform way ? way : (RectTransform)Transform;
-        return Planes.ToLocal(pointer.Position, track) is { } at && track.Size[Axis] > 0 ? (at[Axis] - track.Rect.Min[Axis]) / track.Size[Axis] : value;
+        return track.FromWindow(pointer.Position) is { } at && track.Size[Axis] > 0 ? (at[Axis] - track.Rect.Min[Axis]) / track.Size[Axis] : value;
     }
 
     void Set(float wanted, bool tells)

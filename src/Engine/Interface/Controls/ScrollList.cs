@@ -7,9 +7,11 @@ public sealed class ScrollList : Component, IDragAwaited, IDragBegun, IDragged, 
 {
     /// Roughly the seconds that content takes to spring back.
     const float SpringTime = 0.1f;
+    /// And a turn of the wheel to take effect.
+    const float WheelTime = 0.06f;
 
     ScrollBar? horizontalBar, verticalBar;
-    Vector2 grasped, start, velocity, formerPosition, told = new(float.NaN);
+    Vector2 grasped, start, velocity, wheeled, formerPosition, told = new(float.NaN);
     bool isDragged;
 
     /// Must lie directly in the viewport.
@@ -55,7 +57,7 @@ public sealed class ScrollList : Component, IDragAwaited, IDragBegun, IDragged, 
     protected internal override void WhenDisabled()
     {
         Layout.Remove(this);
-        (isDragged, velocity) = (false, default);
+        (isDragged, velocity, wheeled) = (false, default, default);
     }
 
     protected internal override void WhenStarted()
@@ -131,19 +133,19 @@ public sealed class ScrollList : Component, IDragAwaited, IDragBegun, IDragged, 
     void IDragAwaited.WhenDragAwaited(PointerEvent pointer)
     {
         if (pointer.Button == 0)
-            velocity = default;
+            velocity = wheeled = default;
     }
 
     void IDragBegun.WhenDragBegun(PointerEvent pointer)
     {
-        if (pointer.Button != 0 || !Content.Exists() || Planes.ToLocal(pointer.Position, Window) is not { } at)
+        if (pointer.Button != 0 || !Content.Exists() || Window.FromWindow(pointer.Position) is not { } at)
             return;
         (isDragged, grasped, start) = (true, at, Content.AnchoredPosition);
     }
 
     void IDragged.WhenDragged(PointerEvent pointer)
     {
-        if (!isDragged || !Content.Exists() || Planes.ToLocal(pointer.Position, Window) is not { } at)
+        if (!isDragged || !Content.Exists() || Window.FromWindow(pointer.Position) is not { } at)
             return;
         for (int axis = 0; axis < 2; axis++)
             if (axis == 0 ? IsHorizontal : IsVertical)
@@ -161,15 +163,19 @@ public sealed class ScrollList : Component, IDragAwaited, IDragBegun, IDragged, 
 
     void IScrolled.WhenScrolled(PointerEvent pointer)
     {
-        if (!Content.Exists())
-            return;
         velocity = default;
         if (IsVertical)
-            Move(1, -pointer.Wheel.Y * WheelStep);
-        else
-            Move(0, pointer.Wheel.Y * WheelStep);
+            wheeled.Y -= pointer.Wheel.Y * WheelStep;
         if (IsHorizontal)
-            Move(0, -pointer.Wheel.X * WheelStep);
+            wheeled.X += (IsVertical ? -pointer.Wheel.X : pointer.Wheel.Y - pointer.Wheel.X) * WheelStep;
+    }
+
+    void FollowWheel(float seconds)
+    {
+        var part = wheeled * (1 - MathF.Exp(-seconds / WheelTime));
+        wheeled = wheeled.Length() < 1 ? default : wheeled - part;
+        Move(0, part.X);
+        Move(1, part.Y);
         Return();
     }
 
@@ -191,12 +197,14 @@ public sealed class ScrollList : Component, IDragAwaited, IDragBegun, IDragged, 
             var speed = (Content.AnchoredPosition - formerPosition) / seconds;
             velocity = HasInertia ? Vector2.Lerp(velocity, speed, Math.Min(1, seconds * 10)) : default;
         }
+        else if (wheeled != default)
+            FollowWheel(seconds);
         else
-            Glides(seconds);
+            Coast(seconds);
         formerPosition = Content.AnchoredPosition;
     }
 
-    void Glides(float seconds)
+    void Coast(float seconds)
     {
         var back = Overshoots ? WayBack() : default;
         for (int axis = 0; axis < 2; axis++)
@@ -225,12 +233,13 @@ public sealed class ScrollList : Component, IDragAwaited, IDragBegun, IDragged, 
     {
         if (!Content.Exists())
             return;
-        if (!Overshoots)
+        // What is seen for the first time does not spring into its place.
+        bool isFirst = float.IsNaN(told.X);
+        if (!Overshoots || isFirst)
             Return();
         Show(horizontalBar, 0);
         Show(verticalBar, 1);
         var now = NormalizedPosition;
-        bool isFirst = float.IsNaN(told.X);
         if (now == told)
             return;
         told = now;

@@ -183,7 +183,7 @@ public sealed class TextField : Control, ISelected, IDragged
     /// The place between letters that is nearest to a finger.
     int PlaceAt(PointerEvent pointer)
     {
-        if (Planes.ToLocal(pointer.Position, Label!.Rect) is not { } at)
+        if (Label!.Rect.FromWindow(pointer.Position) is not { } at)
             return caret;
         int nearest = 0;
         for (int i = 1; i <= text.Length; i++)

@@ -1,0 +1,21 @@
+using Brakkel.Benchmarks;
+using Brakkel.Desktop;
+using Brakkel.Engine;
+
+// dotnet run -c Release --project benchmarks/Frames
+if (args is [StartTimes.EmptyWindow])
+{
+    StartTimes.OpenEmptyWindow();
+    return;
+}
+StartTimes.Compare();
+
+using var window = new GameWindow("Frames");
+Application.TargetFrameRate = 0;
+FullRoom.Open();
+// Everything is built, sent and compiled before the clock runs.
+for (int i = 0; i < 200; i++)
+    window.Frame(FullRoom.Step);
+var picture = new Picture();
+picture.Gather();
+FrameTimes.Compare(() => window.Frame(FullRoom.Step), new BareLoop(picture.World).Frame);
