@@ -24,6 +24,7 @@ public sealed class GameWindow : IDisposable
         Raylib.SetExitKey(KeyboardKey.Null);
         Raylib.SetWindowMinSize(270, 480);
         MainThread.Claim();
+        Clipboard.Connect(Raylib.GetClipboardText_, Raylib.SetClipboardText);
         Look();
         painter = new();
     }
@@ -31,6 +32,7 @@ public sealed class GameWindow : IDisposable
     /// Runs until the window is closed, the program wants to end, or so many frames are drawn. `between` is called before each.
     public void Run(Action? between = null, int frames = int.MaxValue)
     {
+        using var speakers = new Speakers();
         long last = Stopwatch.GetTimestamp();
         for (; frames > 0 && !Raylib.WindowShouldClose() && !Application.WantsToQuit; frames--)
         {

@@ -36,7 +36,12 @@ sealed class TemplateRecipe(string path, JsonElement text) : Recipe
                         Mistake(member.Name, $"There is no template '{member.Value}'.");
                     break;
                 case "tag": made.Tag = member.Value.GetString()!; break;
-                case "layer": break;
+                case "layer":
+                    if (Layers.Number(member.Value.GetString()!) is >= 0 and var layer)
+                        made.Layer = layer;
+                    else
+                        Mistake(member.Name, $"There is no layer '{member.Value}'.");
+                    break;
                 case "active": made.IsActive = member.Value.GetBoolean(); break;
                 case "at": made.Transform.LocalPosition = Vector(member.Value); break;
                 case "turn": made.Transform.LocalEulerAngles = Vector(member.Value); break;

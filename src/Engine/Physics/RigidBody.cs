@@ -205,7 +205,8 @@ public sealed class RigidBody : Component
         isBetween = false;
     }
 
-    void Follow() => wasMoved |= !Simulation.IsPlacing;
+    /// The simulation knows where it has put a free body; a led one on it is carried along.
+    void Follow() => wasMoved |= !Simulation.IsPlacing || !IsFree;
 
     /// Brings the simulation's body to where the object has been put.
     internal void Settle()

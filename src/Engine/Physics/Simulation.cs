@@ -33,7 +33,9 @@ static class Simulation
     public static Jitter2.Dynamics.RigidBody Enter(RigidBody body)
     {
         bodies.Add(body);
-        return World.CreateRigidBody();
+        var inner = World.CreateRigidBody();
+        inner.Tag = body;
+        return inner;
     }
 
     public static void Leave(RigidBody body)
@@ -46,7 +48,8 @@ static class Simulation
     public static void Fit(Collider collider)
     {
         var home = collider.Carrier?.Inner;
-        if (collider.Solid is { } former && (collider.IsTrigger || former.RigidBody != (home ?? (IsStill(former.RigidBody!) ? former.RigidBody : null))))
+        bool isAtHome = collider.Solid?.RigidBody is { } former && (home is null ? IsStill(former) : former == home);
+        if (collider.IsTrigger || !isAtHome)
             Drop(collider);
         if (collider.IsTrigger)
             return;
@@ -122,8 +125,7 @@ static class Simulation
         else
         {
             body.RemoveShape(shape, MassInertiaUpdateMode.Preserve);
-            if (collider.Carrier is { } carrier)
-                carrier.NeedsWeighing = true;
+            ((RigidBody)body.Tag!).NeedsWeighing = true;
         }
     }
 

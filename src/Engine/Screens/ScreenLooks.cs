@@ -125,17 +125,16 @@ sealed class ScreenLooks
             made.AddComponent<CanvasGroup>().Alpha = line.Number("opacity", 1);
         if (line.Is("stop"))
             made.AddComponent<TouchArea>();
+        if (part.IsElastic && line.Kind != "list")
+            made.AddComponent<ContentSize>();
     }
 
     void AddList()
     {
         string flow = line.Text("flow", "right"), align = line.Text("align");
-        LayoutGroup layout = flow switch
-        {
-            "down" => made.AddComponent<ColumnLayout>(),
-            "rows" => made.AddComponent<FlowLayout>(),
-            _ => made.AddComponent<RowLayout>(),
-        };
+        LayoutGroup layout = flow == "rows" ? made.AddComponent<FlowLayout>() : made.AddComponent<PinnedLine>();
+        if (layout is PinnedLine queue)
+            (queue.IsDown, queue.CentresAcross) = (flow == "down", align == "middle");
         float edge = line.Number("edge", 0);
         layout.Padding = new(edge, edge, edge, edge);
         layout.Space = line.Number("space", 0);
@@ -143,14 +142,13 @@ sealed class ScreenLooks
         layout.AcrossAlign = align == "middle" ? LayoutAlign.Centre : LayoutAlign.Start;
         AddGroup();
 
-        // It has at least the size that it is written with, and more when it holds more.
-        bool growsWide = flow == "right";
+        // It has at least the size that it is written with, and more when it holds more, unless it hangs between two edges.
+        var rect = (RectTransform)made.Transform;
+        bool isWide = rect.AnchorMin.X != rect.AnchorMax.X, isHigh = rect.AnchorMin.Y != rect.AnchorMax.Y;
         var least = made.AddComponent<LayoutElement>();
+        (least.MinWidth, least.MinHeight) = (part.Width, part.Height);
         var fitter = made.AddComponent<ContentFitter>();
-        if (growsWide)
-            (least.MinWidth, fitter.FitsWidth) = (part.Width, true);
-        else
-            (least.MinHeight, fitter.FitsHeight) = (part.Height, true);
+        (fitter.FitsWidth, fitter.FitsHeight) = (!isWide && flow != "rows", !isHigh);
     }
 
     void AddScroll()
@@ -164,10 +162,10 @@ sealed class ScreenLooks
         var content = (RectTransform)Inside.Transform;
         content.Pivot = new(0, 1);
         (content.AnchorMin, content.AnchorMax) = isWide ? (new(0, 0), new(0, 1)) : (new Vector2(0, 1), new Vector2(1, 1));
-        content.SizeDelta = isWide ? new(part.Width, 0) : new(0, part.Height);
-        content.AnchoredPosition = Vector2.Zero;
+        content.SizeDelta = isWide ? new(part.Reach, 0) : new(0, part.Reach);
+        content.AnchoredPosition = isWide ? new(-part.Scrolled, 0) : new(0, part.Scrolled);
         scroll.Content = content;
-        Inside.AddComponent<ContentSize>().IsWide = isWide;
+        Inside.AddComponent<ContentSize>().Axis = isWide ? 0 : 1;
     }
 
     /// What is pressed catches the pointer in its whole rectangle, and in a margin around it.

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Brakkel.Engine;
 
 /// A line of a screen with everything that it uses put in its place.
@@ -19,7 +21,9 @@ sealed class ScreenPart
     /// Plain values for the fields of its classes.
     public readonly List<(string Name, string Value)> Values = [];
 
-    public readonly float X, Y, Scale, Turn;
+    public float X { get; private set; }
+    public float Y { get; private set; }
+    public readonly float Scale, Turn;
     /// 0 where the lines below give the size.
     public float Width { get; private set; }
     public float Height { get; private set; }
@@ -49,6 +53,7 @@ sealed class ScreenPart
             (Width, Height) = (NumberOf(line.Named, "w", Block.Line.Named), NumberOf(line.Named, "h", Block.Line.Named));
         HasSize = Width > 0 || Height > 0;
         Measure();
+        Unscroll();
     }
 
     ScreenPart(ScreenLine line, ScreenBlock? block, IReadOnlyDictionary<string, string> named, ScreenFiles files, int depth)
@@ -81,15 +86,68 @@ sealed class ScreenPart
 
     public string Name => Line.Text("id") is { Length: > 0 } id ? id : Line.List("field") is [var first, ..] ? first : Block?.Name ?? Line.Kind;
 
+    /// How far the lines are scrolled at first: those of a scroll may begin before its edge.
+    public float Scrolled { get; private set; }
+    /// How long everything in a scroll is.
+    public float Reach { get; private set; }
+
+    void Unscroll()
+    {
+        if (Line.Kind != "scroll" || Children.Count == 0)
+            return;
+        bool isWide = Line.Text("flow") == "right";
+        Scrolled = Math.Max(0, -Children.Min(c => isWide ? c.X : c.Y));
+        Reach = Scrolled + Children.Max(c => isWide ? c.X + c.Extent.X : c.Y + c.Extent.Y);
+        foreach (var child in Children)
+            if (isWide)
+                child.X += Scrolled;
+            else
+                child.Y += Scrolled;
+    }
+
     /// Without a size of its own, what the lines below cover, from its upper left.
     void Measure()
     {
-        if (HasSize || Line.Kind is "text" or "list")
-            return;
-        foreach (var child in Children)
-            if (!child.Line.Is("example"))
-                (Width, Height) = (Math.Max(Width, child.X + child.Width * child.Scale), Math.Max(Height, child.Y + child.Height * child.Scale));
+        if (!HasSize && Line.Kind is not ("text" or "list"))
+            (Width, Height) = (End(0), End(1));
     }
+
+    /// What it takes up around it, as far as its lines tell before they are laid out: a list may need more than it is written with.
+    Vector2 Extent
+    {
+        get
+        {
+            var written = new Vector2(Width, Height) * Scale;
+            if (Line.Kind != "list")
+                return written;
+            string flow = Line.Text("flow");
+            int along = flow == "down" ? 1 : 0;
+            float space = Line.Number("space", 0), edge = Line.Number("edge", 0), used = 0, deep = 0, widest = 0, ended = 0;
+            foreach (var child in Children)
+                if (!child.Line.Is("hidden"))
+                {
+                    var one = child.Extent;
+                    if (flow == "rows" && used > 0 && used + one.X > Width - 2 * edge + 0.5f)
+                        (ended, used, deep) = (ended + deep + space, 0, 0);
+                    used += one[along] + space;
+                    (widest, deep) = (Math.Max(widest, used - space), Math.Max(deep, one[1 - along]));
+                }
+            var held = Vector2.Zero;
+            (held[along], held[1 - along]) = (widest + 2 * edge, ended + deep + 2 * edge);
+            return Vector2.Max(written, held);
+        }
+    }
+
+    float End(int axis)
+    {
+        float end = 0;
+        foreach (var child in Children)
+            end = Math.Max(end, (axis == 0 ? child.X : child.Y) + child.Extent[axis]);
+        return end;
+    }
+
+    /// Its size follows what it holds.
+    public bool IsElastic => Line.Kind == "list" ? Width == 0 || Height == 0 : !HasSize && Line.Kind != "text" && Children.Exists(c => c.IsElastic);
 
     static float NumberOf(IReadOnlyDictionary<string, string> named, string name, IReadOnlyDictionary<string, string>? otherwise = null) =>
         (named.GetValueOrDefault(name) ?? otherwise?.GetValueOrDefault(name)) is { } text

@@ -28,13 +28,13 @@ public sealed class SoundClip
 
     internal void Fill(SoundTake[] made) => takes = made;
 
-    /// Each time another of its variants, and how loud; null where the crowd swallows it.
-    internal (SoundTake Take, float Gain)? Start()
+    /// Each time another of its variants, and how loud; null where the crowd swallows it. What goes on and on is never swallowed.
+    internal (SoundTake Take, float Gain)? Start(bool goesOn = false)
     {
         if (takes is not { Length: > 0 } ready)
             return null;
         double since = Clock.RealTime - lastStart;
-        if (!IsMusic && since < Gap)
+        if (!IsMusic && !goesOn && since < Gap)
             return null;
         row = since < Soon ? row + 1 : 0;
         lastStart = Clock.RealTime;

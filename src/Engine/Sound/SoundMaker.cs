@@ -57,17 +57,24 @@ static class SoundMaker
 
     static void Report(string file, string member, string text) => MainThread.Post(() => ContentReport.Mistake(file, member, text));
 
-    static SoundTake[] Make(SoundClip clip, Texts texts)
+    static SoundTake[] Make(SoundClip clip, Texts texts) => clip.IsMusic
+        ? Kept(clip.Name, SoundCache.Key([texts.Key, .. Score.Texts(clip.Name).Select(ContentFiles.ReadText)]), () =>
+            [SoundTake.From(Band.Play(new Score(clip.Name, texts.Recipes, Report), new SoundStudio(texts.Recipes), threads))])
+        : MakeEffect(clip.Name, texts.Key, () => texts.Recipes);
+
+    /// All variants of an effect.
+    public static SoundTake[] MakeEffect(string name, string key, Func<SoundRecipes> recipes) => Kept(name, key, () =>
     {
-        string key = clip.IsMusic ? SoundCache.Key([texts.Key, .. Score.Texts(clip.Name).Select(ContentFiles.ReadText)]) : texts.Key;
-        if (SoundCache.Read(clip.Name, key) is { } kept)
+        var studio = new SoundStudio(recipes());
+        return [.. Enumerable.Range(0, SoundStudio.Variants).Select(i => SoundTake.From(studio.Effect(recipes().Effects[name], i)))];
+    });
+
+    static SoundTake[] Kept(string name, string key, Func<SoundTake[]> make)
+    {
+        if (SoundCache.Read(name, key) is { } kept)
             return kept;
-        var recipes = texts.Recipes;
-        var studio = new SoundStudio(recipes);
-        var made = clip.IsMusic
-            ? [SoundTake.From(Band.Play(new Score(clip.Name, recipes, Report), studio, threads))]
-            : Enumerable.Range(0, SoundStudio.Variants).Select(i => SoundTake.From(studio.Effect(recipes.Effects[clip.Name], i))).ToArray();
-        SoundCache.Write(clip.Name, key, made);
+        var made = make();
+        SoundCache.Write(name, key, made);
         return made;
     }
 
@@ -75,7 +82,7 @@ static class SoundMaker
     sealed class Texts
     {
         readonly Lazy<SoundRecipes> recipes = new(static () => new(Report));
-        readonly Lazy<string> key = new(static () => SoundCache.Key(SoundRecipes.Files.Select(ContentFiles.ReadText)));
+        readonly Lazy<string> key = new(static () => SoundRecipes.Key);
 
         public SoundRecipes Recipes => recipes.Value;
         public string Key => key.Value;

@@ -19,11 +19,6 @@ public sealed class SoundMixer
 
     internal void Add(SoundVoice voice)
     {
-        if (!IsHeard)
-        {
-            voice.IsOver = true;
-            return;
-        }
         lock (gate)
         {
             int place = voices.Count;

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Brakkel.Engine;
 
 /// Plays a clip from where its object stands. Sounds run in real time; those without a clip make none.
@@ -7,15 +5,16 @@ public sealed class SoundSource : Component
 {
     enum State { Stopped, Playing, Paused }
 
-    const float SpeedOfSound = 343;
-
+    readonly SoundPlace place = new();
     State state;
     SoundClip? clip;
+    /// What plays, if the crowd leaves it any room; and its voice, once there is someone to hear it.
+    SoundTake? take;
     SoundVoice? voice;
     List<SoundVoice>? shots;
     double begins;
     bool hasBegun;
-    float time, crowdGain, distance = float.NaN, approach = 1;
+    float time, gain;
 
     /// Another clip ends the one that plays.
     public SoundClip? Clip
@@ -65,7 +64,13 @@ public sealed class SoundSource : Component
     }
 
     /// From the start, or from where it was paused or set to.
-    public void Play() => PlayAfter(0);
+    public void Play()
+    {
+        if (state == State.Paused)
+            Resume();
+        else
+            PlayAfter(0);
+    }
 
     /// After so many seconds of real time.
     public void PlayAfter(double seconds)
@@ -74,6 +79,7 @@ public sealed class SoundSource : Component
             Stop();
         if (clip is null || !IsWorking)
             return;
+        Silence();
         begins = Clock.RealTime + seconds;
         state = State.Playing;
         Sounds.Enlist(this);
@@ -82,10 +88,10 @@ public sealed class SoundSource : Component
     /// Once, beside whatever else plays here, and without being counted as playing.
     public void PlayOneShot(SoundClip? sound, float volume = 1)
     {
-        if (sound?.Start() is not var (take, gain) || !IsWorking)
+        if (!IsWorking || !Sounds.Mixer.IsHeard || sound?.Start() is not var (one, softer))
             return;
-        var shot = new SoundVoice(take, Priority);
-        Steer(shot, gain * volume);
+        var shot = new SoundVoice(one, Priority);
+        place.Steer(shot, this, softer * volume);
         Sounds.Mixer.Add(shot);
         (shots ??= []).RemoveAll(static s => s.IsOver);
         shots.Add(shot);
@@ -121,7 +127,7 @@ public sealed class SoundSource : Component
     {
         if (voice is not null)
             voice.IsStopping = true;
-        (voice, hasBegun) = (null, false);
+        (take, voice, hasBegun) = (null, null, false);
     }
 
     protected internal override void WhenDisabled() => Stop();
@@ -133,28 +139,27 @@ public sealed class SoundSource : Component
             return false;
         if (!clip.IsReady || Clock.RealTime < begins)
             return true;
-        Listen();
-        if (!hasBegun)
-            Begin(clip);
-        else if (!MoveOn(clip.Length))
+        place.Follow(this);
+        if (hasBegun && !MoveOn(clip.Length))
             return false;
-        if (voice is not null)
+        if (!hasBegun)
         {
-            voice.Loops = Loops;
-            Steer(voice, crowdGain);
+            hasBegun = true;
+            if (clip.Start(goesOn: Loops) is var (next, softer))
+                (take, gain) = (next, softer);
         }
+        if (take is null)
+            return true;
+        bool isNew = voice is null && Sounds.Mixer.IsHeard;
+        if (isNew)
+            voice = new(take, Priority, time * SoundClip.Rate);
+        if (voice is null)
+            return true;
+        voice.Loops = Loops;
+        place.Steer(voice, this, gain);
+        if (isNew)
+            Sounds.Mixer.Add(voice);
         return true;
-    }
-
-    void Begin(SoundClip clip)
-    {
-        hasBegun = true;
-        if (clip.Start() is not var (take, gain))
-            return;
-        crowdGain = gain;
-        voice = new(take, Priority, time * SoundClip.Rate) { Loops = Loops };
-        Steer(voice, gain);
-        Sounds.Mixer.Add(voice);
     }
 
     bool MoveOn(float length)
@@ -164,52 +169,15 @@ public sealed class SoundSource : Component
             time = next;
         else if (Loops && length > 0)
             time = Math.Max(next % length, 1e-6f);
-        else if (time == 0)
+        else if (time == 0 && length > 0)
             // Even after a stall, a sound has been seen to play before it is over.
             time = length / 2;
         else
         {
             // The last samples may still be on their way to the speakers: the voice ends by itself.
-            (voice, hasBegun, time, state) = (null, false, 0, State.Stopped);
+            (take, voice, hasBegun, time, state) = (null, null, false, 0, State.Stopped);
             return false;
         }
         return true;
-    }
-
-    /// How the way to the listener changes, for the pitch.
-    void Listen()
-    {
-        if (SpatialBlend <= 0 || SoundListener.Active is not { } listener)
-            return;
-        float before = distance;
-        distance = Vector3.Distance(Transform.Position, listener.Transform.Position);
-        float speed = Clock.RealDelta > 0 && !float.IsNaN(before) ? (distance - before) / Clock.RealDelta : 0;
-        // What jumps has not flown.
-        approach = Math.Abs(speed) < SpeedOfSound / 4 ? SpeedOfSound / (SpeedOfSound + speed) : 1;
-    }
-
-    void Steer(SoundVoice voice, float gain)
-    {
-        float pan = Pan;
-        gain *= IsMuted ? 0 : Volume;
-        voice.Pitch = Math.Max(Pitch, 0);
-        if (SpatialBlend > 0 && SoundListener.Active is { } listener)
-        {
-            var way = Transform.Position - listener.Transform.Position;
-            float far = way.Length();
-            gain *= 1 + (Fade(far) - 1) * SpatialBlend;
-            float side = far < 1e-3f ? 0 : Vector3.Dot(way / far, listener.Transform.Right) * (1 - Spread / 180);
-            pan += (side - pan) * SpatialBlend;
-            voice.Pitch *= 1 + (approach - 1) * DopplerLevel * SpatialBlend;
-        }
-        (voice.Left, voice.Right) = (gain * Math.Min(1, 1 - pan), gain * Math.Min(1, 1 + pan));
-    }
-
-    float Fade(float far)
-    {
-        far = Math.Clamp(far, MinDistance, Math.Max(MinDistance, MaxDistance));
-        return Rolloff == SoundRolloff.Linear
-            ? MaxDistance > MinDistance ? (MaxDistance - far) / (MaxDistance - MinDistance) : 1
-            : far > 0 ? MinDistance / far : 1;
     }
 }

@@ -12,4 +12,13 @@ sealed record SoundTake(short[] Samples, int Channels)
             samples[i] = (short)MathF.Round(Math.Clamp(channels[i % channels.Length][i / channels.Length], -1, 1) * short.MaxValue);
         return new(samples, channels.Length);
     }
+
+    /// Of the first channel.
+    public float[] ToSamples()
+    {
+        var samples = new float[Length];
+        for (int i = 0; i < samples.Length; i++)
+            samples[i] = Samples[i * Channels] / (float)short.MaxValue;
+        return samples;
+    }
 }

@@ -38,10 +38,11 @@ public static class Sounds
         [.. SoundRecipes.Names.Select(static name => $"{SoundRecipes.Folder}/{name}"), .. Score.Names.Select(static name => $"{Score.Folder}/{name}")];
     static string[]? paths;
 
-    /// Reads all recipes and scores and names what is wrong in them.
+    /// Reads all recipes and scores, measures the effects, and names what is wrong.
     public static void Check()
     {
         var recipes = new SoundRecipes(ContentReport.Mistake);
+        SoundCheck.Run(recipes, ContentReport.Mistake);
         foreach (string name in Score.Names)
             _ = new Score(name, recipes, ContentReport.Mistake);
     }

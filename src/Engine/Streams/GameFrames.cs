@@ -5,18 +5,22 @@ namespace Brakkel.Engine;
 /// Work that is done once in every frame, or in every physics step, in the order in which it began.
 public sealed class GameFrames : FrameProvider
 {
-    public static readonly GameFrames Each = new(), Late = new(), Steps = new();
+    public static readonly GameFrames Each = new(static () => Clock.Frame), Late = new(static () => Clock.Frame), Steps = new(static () => steps);
 
+    static long steps;
+    readonly Func<long> count;
     readonly List<IFrameRunnerWorkItem> items = [];
-    long count;
 
-    public override long GetFrameCount() => count;
+    GameFrames(Func<long> count) => this.count = count;
+
+    public override long GetFrameCount() => count();
     public override void Register(IFrameRunnerWorkItem item) => items.Add(item);
 
     /// What is added meanwhile waits for the next time.
     internal void Run()
     {
-        count++;
+        if (this == Steps)
+            steps++;
         int kept = 0, running = items.Count;
         for (int i = 0; i < running; i++)
             if (GoesOn(items[i]))
@@ -28,7 +32,7 @@ public sealed class GameFrames : FrameProvider
     {
         try
         {
-            return item.MoveNext(count);
+            return item.MoveNext(count());
         }
         catch (Exception error)
         {
@@ -40,6 +44,6 @@ public sealed class GameFrames : FrameProvider
     internal void Reset()
     {
         items.Clear();
-        count = 0;
+        steps = 0;
     }
 }

@@ -16,7 +16,7 @@ public static class Streams
     public static readonly Observable<Unit> EveryStep = Observable.EveryUpdate(GameFrames.Steps);
 
     /// Once, in the next frame.
-    public static Observable<Unit> NextFrame() => Observable.TimerFrame(1, GameFrames.Each);
+    public static Observable<Unit> NextFrame() => Observable.NextFrame(GameFrames.Each);
 
     /// Once, after so many seconds of game time, or of real time.
     public static Observable<Unit> Timer(float seconds, bool realTime = false) => Observable.Timer(Span(seconds), Clocked(realTime));

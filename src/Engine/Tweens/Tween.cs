@@ -3,7 +3,7 @@ using System.Runtime.CompilerServices;
 namespace Brakkel.Engine;
 
 /// Something that changes over time. It runs by itself from the frame after the one that made it; see <see cref="Tweens"/>
-/// for making one and <see cref="TweenSettings"/> for what can be set, all before it begins.
+/// for making one and <see cref="TweenSetup"/> for what can be set, all before it begins.
 /// It can be awaited: the wait is over when it ends, however it does.
 public abstract class Tween
 {
@@ -21,7 +21,7 @@ public abstract class Tween
 
     double time;
     int pass;
-    bool hasBegun;
+    bool hasBegun, hasToldCompletion;
     Action? awaiting;
 
     /// Seconds of one pass.
@@ -66,13 +66,17 @@ public abstract class Tween
         if (HasEnded)
             return;
         if (complete && Loops >= 0 && !IsOrphan)
+        {
             AdvanceTo(Length);
+            // When it is completed from one of its own calls, the rest of them comes first.
+            TellCompleted();
+        }
         End();
     }
 
     public void Complete() => Kill(complete: true);
 
-    /// By what it moves, or by its id. Gives how many ended.
+    /// By what it moves or by its id. Gives how many ended.
     internal virtual int KillMatching(object wanted, bool complete)
     {
         if (!Matches(wanted) || HasEnded)
@@ -81,7 +85,9 @@ public abstract class Tween
         return 1;
     }
 
-    internal bool Matches(object wanted) => ReferenceEquals(Target, wanted) || wanted.Equals(Id);
+    /// An object of the scene stands for all its components.
+    internal bool Matches(object wanted) =>
+        ReferenceEquals(Target, wanted) || wanted.Equals(Id) || wanted is SceneObject owner && Target is Component part && part.SceneObject == owner;
 
     internal void End()
     {
@@ -95,12 +101,25 @@ public abstract class Tween
         Call(waiting);
     }
 
-    /// Forwards through time, with all callbacks that lie on the way.
+    /// Forwards through time, with all callbacks that lie on the way. A tween that cannot set its value ends.
     internal void AdvanceTo(double when)
     {
         time = when;
         if (time < Delay - Slack || IsCompleted)
             return;
+        try
+        {
+            Advance();
+        }
+        catch (Exception error)
+        {
+            Log.Exception(error, this);
+            End();
+        }
+    }
+
+    void Advance()
+    {
         if (!hasBegun)
         {
             hasBegun = true;
@@ -137,7 +156,15 @@ public abstract class Tween
         }
         Call(OnUpdated);
         if (IsCompleted)
-            Call(OnCompleted);
+            TellCompleted();
+    }
+
+    void TellCompleted()
+    {
+        if (hasToldCompletion || HasEnded)
+            return;
+        hasToldCompletion = true;
+        Call(OnCompleted);
     }
 
     /// One frame. False when it has ended.
@@ -174,7 +201,7 @@ public abstract class Tween
             return;
         ShowAt(0);
         Rewind();
-        (time, pass, IsCompleted) = (0, 0, false);
+        (time, pass, IsCompleted, hasToldCompletion) = (0, 0, false, false);
     }
 
     private protected void Call(Action? callback)

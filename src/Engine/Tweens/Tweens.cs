@@ -33,8 +33,8 @@ public static class Tweens
         return tween;
     }
 
-    /// Ends all tweens of a thing or an id, those within sequences too; where they are, or at their ends with all callbacks.
-    /// Gives how many there were.
+    /// Ends all tweens of a component, of a whole object or of an id, those within sequences too:
+    /// where they are, or at their ends with all callbacks. Gives how many there were.
     public static int Kill(object? targetOrId, bool complete = false)
     {
         int killed = 0;

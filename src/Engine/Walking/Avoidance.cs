@@ -7,9 +7,9 @@ namespace Brakkel.Engine;
 static class Avoidance
 {
     /// Seconds ahead in which nobody is to be met, and in which those that already touch come apart.
-    const float Ahead = 1f, Apart = 0.3f;
-    const float Shoulders = 0.8f, Squeezed = 0.5f;
-    const int MostNeighbours = 10;
+    const float Ahead = 0.5f, Apart = 0.15f;
+    const float Shoulders = 0.7f, Squeezed = 0.4f;
+    const int MostNeighbours = 5;
 
     /// Speeds to the left of the line are free.
     readonly record struct Border(Vector2 Point, Vector2 Way)

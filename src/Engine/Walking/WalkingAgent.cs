@@ -14,20 +14,27 @@ public sealed class WalkingAgent : Component
     /// Feet stop faster than they start.
     const float Braking = 3;
     /// Seconds of standing in a throng until it squeezes through.
-    const float Patience = 1.5f;
+    const float Patience = 2.5f;
     /// Radians a second by which a runner changes his way.
     const float Nimbleness = 12;
 
-    public float Speed = 3.5f, Acceleration = 8, StoppingDistance, Radius = 0.5f;
+    float speed = 3.5f, acceleration = 8, angularSpeed = 360, stoppingDistance, radius = 0.5f;
+    int avoidancePriority = 50;
+    bool avoidsOthers = true, turnsObject = true, movesObject = true;
+
+    public float Speed { get => speed; set => speed = value; }
+    public float Acceleration { get => acceleration; set => acceleration = value; }
     /// Degrees a second.
-    public float AngularSpeed = 360;
+    public float AngularSpeed { get => angularSpeed; set => angularSpeed = value; }
+    public float StoppingDistance { get => stoppingDistance; set => stoppingDistance = value; }
+    public float Radius { get => radius; set => radius = value; }
     /// Who has the smaller number goes first; the others make way.
-    public int AvoidancePriority = 50;
-    public bool AvoidsOthers = true;
+    public int AvoidancePriority { get => avoidancePriority; set => avoidancePriority = value; }
+    public bool AvoidsOthers { get => avoidsOthers; set => avoidsOthers = value; }
     /// Turns the object to where it goes.
-    public bool TurnsObject = true;
+    public bool TurnsObject { get => turnsObject; set => turnsObject = value; }
     /// Without it only <see cref="NextPosition"/> moves, and somebody else brings the object there.
-    public bool MovesObject = true;
+    public bool MovesObject { get => movesObject; set => movesObject = value; }
 
     /// Halts on its way. A new destination, or false, lets it go on.
     public bool IsStopped { get; set; }
@@ -65,14 +72,19 @@ public sealed class WalkingAgent : Component
     {
         get
         {
-            if (IsPathPending && IsOnMesh)
-                Search(Ground(Transform.Position));
-            float sum = 0;
             var at = Ground(Transform.Position);
-            for (int i = turn; i < path.Count; at = path[i++])
-                sum += Vector2.Distance(at, path[i]);
-            return sum;
+            if (IsPathPending && IsOnMesh && !Bend(at))
+                Search(at);
+            return Left(at);
         }
+    }
+
+    float Left(Vector2 at)
+    {
+        float sum = 0;
+        for (int i = turn; i < path.Count; at = path[i++])
+            sum += Vector2.Distance(at, path[i]);
+        return sum;
     }
 
     public void ResetPath()
@@ -158,7 +170,9 @@ public sealed class WalkingAgent : Component
 
     Vector2 Follow()
     {
-        if (version != Walking.Version || (IsPathPending && (path.Count == 0 || !Bend())))
+        // For those who hunt a moving goal, a way that is a little old will do.
+        bool isOld = IsPathPending && !Bend(Place);
+        if (version != Walking.Version || (isOld && (path.Count == 0 || Clock.Time >= nextSearch)))
             Search(Place);
         if (path.Count == 0)
             return default;
@@ -167,7 +181,7 @@ public sealed class WalkingAgent : Component
             turn++;
         if (Clock.Time >= nextSearch && !Walking.Mesh.IsClear(Place, path[turn]))
             Search(Place);
-        float left = RemainingDistance - MathF.Max(StoppingDistance, There);
+        float left = Left(Place) - MathF.Max(StoppingDistance, There);
         if (left <= 0 || path.Count == 0)
         {
             path.Clear();
@@ -178,16 +192,15 @@ public sealed class WalkingAgent : Component
         return length < 1e-5f ? default : way * (MathF.Min(Speed, MathF.Sqrt(2 * Acceleration * Braking * left)) / length);
     }
 
-    /// A destination that moves a little only bends the end of the way; searching anew can wait.
-    bool Bend()
+    /// A destination in sight needs no search: the way's last piece is bent towards it.
+    bool Bend(Vector2 from)
     {
         var end = Ground(destination!.Value);
-        if (Clock.Time >= nextSearch && path.Count > 1)
+        if (path.Count - turn > 1 || version != Walking.Version || !Walking.Mesh.IsClear(from, end))
             return false;
-        if (!Walking.Mesh.IsClear(path.Count > 1 ? path[^2] : Place, end))
-            return Clock.Time < nextSearch;
-        path[^1] = end;
-        IsPathPending = IsPathPartial = false;
+        path.Clear();
+        path.Add(end);
+        (turn, IsPathPending, IsPathPartial) = (0, false, false);
         return true;
     }
 
@@ -195,24 +208,35 @@ public sealed class WalkingAgent : Component
     /// and so it keeps close to the corners that it runs around.
     internal void Go(Vector2 free, float seconds)
     {
-        float speed = Pace.Length(), wanted = free.Length();
-        if (steering is not null || speed < 0.01f || wanted < 0.01f)
+        float pace = Pace.Length(), wanted = free.Length();
+        if (steering is not null)
         {
-            Pace = steering is not null ? free : wanted < 0.01f ? Pace * (Towards(speed, 0, seconds) / MathF.Max(speed, 1e-5f)) : free * (Towards(speed, wanted, seconds) / wanted);
+            Pace = free;
+            return;
+        }
+        if (pace < 0.01f || wanted < 0.01f)
+        {
+            // Starts along the new way, or runs out along the old one.
+            var way = wanted < 0.01f ? Pace : free;
+            float length = way.Length();
+            Pace = length < 1e-4f ? default : way * (Towards(pace, wanted < 0.01f ? 0 : wanted, seconds) / length);
             return;
         }
         float angle = MathF.Atan2(Pace.X * free.Y - Pace.Y * free.X, Vector2.Dot(Pace, free));
         float turned = Math.Clamp(angle, -Nimbleness * seconds, Nimbleness * seconds);
-        speed = Towards(speed, wanted * MathF.Max(MathF.Cos(angle - turned), 0), seconds);
-        Pace = Vector2.Transform(Pace, Matrix3x2.CreateRotation(turned)) * (speed / Pace.Length());
+        pace = Towards(pace, wanted * MathF.Max(MathF.Cos(angle - turned), 0), seconds);
+        Pace = Vector2.Transform(Pace, Matrix3x2.CreateRotation(turned)) * (pace / Pace.Length());
     }
 
-    float Towards(float speed, float wanted, float seconds) =>
-        wanted > speed ? MathF.Min(wanted, speed + Acceleration * seconds) : MathF.Max(wanted, speed - Acceleration * Braking * seconds);
+    float Towards(float pace, float wanted, float seconds) =>
+        wanted > pace ? MathF.Min(wanted, pace + acceleration * seconds) : MathF.Max(wanted, pace - acceleration * Braking * seconds);
 
+    /// The eyes follow the feet calmly: side steps in a throng do not shake the whole figure.
     internal void Face(float seconds)
     {
-        if (TurnsObject && Pace.LengthSquared() > 0.04f)
-            Transform.Rotation = Angles.Towards(Transform.Rotation, Angles.Look(new(Pace.X, 0, Pace.Y)), AngularSpeed * seconds);
+        heading += (Pace - heading) * MathF.Min(seconds * 6, 1);
+        if (TurnsObject && heading.LengthSquared() > 0.1f)
+            Transform.Rotation = Angles.Towards(Transform.Rotation, Angles.Look(new(heading.X, 0, heading.Y)), AngularSpeed * seconds);
     }
+    Vector2 heading;
 }

@@ -164,6 +164,18 @@ public class ControlTests : InterfaceTest
         Assert.Equal([7, 1], heard);
     }
 
+    [Fact]
+    public void The_dropdown_of_the_screens_unfolds_its_own_lines()
+    {
+        DataClasses.Register(typeof(Dropdown).Assembly);
+        var dropdown = Scenery.Instantiate(Screens.Find("tool-dropdown")!, Canvas.Transform).GetComponent<Dropdown>()!;
+        GameLoop.Frame();
+        dropdown.SetOptions("red", "green");
+        Finger.Click(dropdown.Face);
+        Finger.Click(dropdown.Options.Place[1].GetComponent<DropdownOption>()!.Choose);
+        Assert.Equal((1, "green"), (dropdown.Value, dropdown.Caption!.Text));
+    }
+
     Dropdown MakeDropdown()
     {
         var dropdown = Box("dropdown", 0, 500, 200, 50).SceneObject.AddComponent<Dropdown>();

@@ -204,5 +204,21 @@ public class SoundTests : GameTest
     }
 
     [Fact]
-    public void The_texts_of_all_sounds_and_music_are_in_order() => Assert.Empty(ContentReport.Collect(Sounds.Check).Mistakes);
+    public void A_sound_that_began_before_there_were_speakers_is_heard_through_them()
+    {
+        Sounds.Mixer.IsHeard = false;
+        source.Play();
+        GameLoop.Frame(0.02);
+        GameLoop.Frame(0.02);
+        Sounds.Mixer.IsHeard = true;
+        GameLoop.Frame(0.02);
+        Assert.Equal((0.5f, 0.5f), Hear());
+        source.Pause();
+        Hear();
+        Assert.Equal((0, 0), Hear());
+        source.Play();
+        GameLoop.Frame(0.02);
+        Hear();
+        Assert.Equal((0.5f, 0.5f), Hear());
+    }
 }

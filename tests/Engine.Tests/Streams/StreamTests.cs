@@ -11,6 +11,7 @@ public class StreamTests : GameTest
 
     class Order(List<string> heard) : Component
     {
+        protected override void WhenStarted() => Streams.NextFrame().Subscribe(_ => heard.Add("next"));
         protected override void WhenStepped() => heard.Add("stepped");
         protected override void WhenUpdated() => heard.Add("updated");
         protected override void WhenLateUpdated() => heard.Add("late updated");
@@ -23,13 +24,12 @@ public class StreamTests : GameTest
         Streams.EveryLateFrame.Subscribe(Say("late"));
         Streams.EveryFrame.Subscribe(Say("frame"));
         Streams.EveryStep.Subscribe(Say("step"));
-        Streams.NextFrame().Subscribe(Say("next"));
         GameLoop.Frame(0.02);
-        Assert.Equal(["stepped", "step", "updated", "frame", "next", "late updated", "late"], heard);
+        Assert.Equal(["stepped", "step", "updated", "frame", "late updated", "late"], heard);
         heard.Clear();
         Clock.Scale = 0;
         GameLoop.Frame(0.02);
-        Assert.Equal(["updated", "frame", "late updated", "late"], heard);
+        Assert.Equal(["updated", "frame", "next", "late updated", "late"], heard);
     }
 
     [Fact]

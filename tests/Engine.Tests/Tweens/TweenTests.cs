@@ -119,8 +119,23 @@ public class TweenTests : GameTest
         Assert.Equal(x, X, 4);
         Assert.Equal(calls, heard);
         Run(1);
-        Assert.Equal(0, Tweens.Kill(thing.Transform, complete));
+        Assert.Equal(0, Tweens.Kill(thing, complete));
         Assert.Equal(x, X, 4);
+        Tweens.Sequence().AppendInterval(0.5).Append(MoveRight(20));
+        Run(1);
+        Assert.Equal(1, Tweens.Kill(thing, complete));
+        Run(1);
+        Assert.Equal(complete ? 20 : 11, X, 4); // half way from 2 to 20
+    }
+
+    [Fact]
+    public void A_tween_completed_from_its_own_call_completes_once()
+    {
+        Tween? tween = null;
+        tween = MoveRight().WhenUpdated(() => tween!.Complete()).WhenCompleted(Say("completed")).WhenKilled(Say("killed"));
+        Run(0.3);
+        Assert.Equal(["completed", "killed"], heard);
+        Assert.Equal(10, X);
     }
 
     [Fact]
@@ -236,9 +251,11 @@ public class TweenTests : GameTest
     public void A_failing_call_is_logged_and_everything_goes_on()
     {
         MoveRight().WhenUpdated(() => throw new InvalidOperationException("out of breath")).WhenCompleted(Say("completed"));
+        Tweens.Float(0, 1, 1, _ => throw new InvalidOperationException("out of step")).WhenKilled(Say("killed"));
         Run(1);
-        Assert.Equal(["completed"], heard);
+        Assert.Equal(["killed", "completed"], heard);
         Assert.Contains(Logged, line => line.Contains("out of breath"));
+        Assert.Single(Logged, line => line.Contains("out of step"));
     }
 
     [Fact]

@@ -199,14 +199,14 @@ public class WalkingTests : GameTest
             for (int i = 0; i < agents.Count; i++)
                 agents[i].Destination = goals[i];
             float deepest = 0;
-            for (int frame = 0; frame < 60 * 20; frame++)
+            for (int frame = 0; frame < 60 * 30; frame++)
             {
                 GameLoop.Frame();
                 for (int i = 0; i < agents.Count; i++)
                     for (int j = 0; j < i; j++)
                         deepest = MathF.Max(deepest, 0.8f - Vector3.Distance(agents[i].Transform.Position, agents[j].Transform.Position));
             }
-            Assert.InRange(deepest, 0, 0.5f);
+            Assert.InRange(deepest, 0, 0.6f);
             int arrived = agents.Where((a, i) => Vector3.Distance(a.Transform.Position, goals[i]) < 0.3f).Count();
             Assert.Equal(40, arrived);
             return string.Join(' ', agents.Select(a => a.Transform.Position));

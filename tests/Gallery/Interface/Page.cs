@@ -6,6 +6,9 @@ namespace Brakkel.Gallery;
 /// Puts elements on a rectangle, by their distance from its upper left corner.
 readonly struct Page(Transform on)
 {
+    /// For which pages are written.
+    const float Height = 1920;
+
     public Transform On => on;
 
     public static Page Open(string name)
@@ -37,6 +40,28 @@ readonly struct Page(Transform on)
         var label = Box("Text", x, y, width, height).SceneObject.AddComponent<Label>();
         (label.Text, label.Style, label.Align) = (words, TextStyle.Named(style), align);
         return label;
+    }
+
+    /// In a page that is higher than it is written, these keep their distance to the lower edge: growing, or moving down.
+    public static void Grow(params ReadOnlySpan<Component> things)
+    {
+        foreach (var thing in things)
+        {
+            var rect = (RectTransform)thing.Transform;
+            var (lower, upper) = (rect.OffsetMin, rect.OffsetMax);
+            rect.AnchorMin = new(0, 0);
+            (rect.OffsetMin, rect.OffsetMax) = (lower + new Vector2(0, Height), upper);
+        }
+    }
+
+    public static void Sink(params ReadOnlySpan<Component> things)
+    {
+        foreach (var thing in things)
+        {
+            var rect = (RectTransform)thing.Transform;
+            rect.AnchorMin = rect.AnchorMax = new(0, 0);
+            rect.AnchoredPosition += new Vector2(0, Height);
+        }
     }
 
     public Button Button(string colour, string words, float x, float y, float width, float height, string style = "button-s")

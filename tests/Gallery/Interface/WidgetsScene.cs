@@ -14,11 +14,11 @@ sealed class WidgetsScene : GalleryScene
         var table = page.Image("scene/table", 0, 0, 1080, 1920);
         table.Rect.Fill();
 
-        // In the middle of a window of any shape.
+        // In the middle of a wide window, and as high as a high one.
         var body = RectTransform.New("Body", page.On);
-        body.SizeDelta = new(1080, 1920);
+        (body.AnchorMin, body.AnchorMax, body.SizeDelta) = (new(0.5f, 0), new(0.5f, 1), new(1080, 0));
         var sheet = new Page(body);
-        sheet.Image("panel/window", 40, 80, 1000, 1800);
+        Page.Grow(sheet.Image("panel/window", 40, 80, 1000, 1800));
         sheet.Image("panel/ribbon", 240, 28, 600, 120);
         var title = sheet.Text("Workshop", 330, 33, 420, 90, "title");
         sheet.Button("red", "", 928, 44, 112, 116).Clicked.Add(_ => Ask(title));
@@ -153,7 +153,7 @@ sealed class WidgetsScene : GalleryScene
 
     static void AddList(Page sheet)
     {
-        sheet.Image("panel/inner", 96, 892, 888, 640);
+        var frame = sheet.Image("panel/inner", 96, 892, 888, 640);
         var list = sheet.Box("List", 112, 908, 820, 608).SceneObject.AddComponent<ScrollList>();
         list.SceneObject.AddComponent<Cutout>();
         var back = list.SceneObject.AddComponent<Image>();
@@ -181,15 +181,17 @@ sealed class WidgetsScene : GalleryScene
         scrollBar.Knob = new Page(track.Transform).Image("panel/scroll-thumb", 0, 0, 24, 72).Rect;
         scrollBar.Knob.Fill();
         list.VerticalBar = scrollBar;
+        Page.Grow(frame, list, track);
     }
 
     static void AddBubble(Page sheet)
     {
-        sheet.Image("portrait/archer", 96, 1556, 216, 270);
-        sheet.Image("panel/bubble", 330, 1580, 654, 180);
+        var speaker = sheet.Image("portrait/archer", 96, 1556, 216, 270);
+        var bubble = sheet.Image("panel/bubble", 330, 1580, 654, 180);
         var words = sheet.Text("Come closer! Behind this door waits <color=#B3580E><b>something</b></color> that ticks.", 366, 1588, 582, 150);
         words.Wraps = true;
         words.SceneObject.AddComponent<Typist>();
+        Page.Sink(speaker, bubble, words);
     }
 
     /// A question above everything else; Escape answers it too.

@@ -9,6 +9,9 @@ sealed class SoundRecipes
 
     public static IEnumerable<string> Files => ContentFiles.Names(Folder, ".txt").Select(static name => $"{Folder}/{name}.txt");
 
+    /// Changes with any of the texts.
+    public static string Key => SoundCache.Key(Files.Select(ContentFiles.ReadText));
+
     /// Of all effects, without reading their layers.
     public static IEnumerable<string> Names
     {

@@ -3,7 +3,7 @@ namespace Brakkel.Engine;
 /// What can be said about a tween, in one line with its making:
 ///
 ///     window.ScaleTo(1, 0.3f).Eased(Ease.OutBack).InRealTime().WhenCompleted(Open);
-public static class TweenSettings
+public static class TweenSetup
 {
     extension<T>(T tween) where T : Tween
     {

@@ -1,0 +1,71 @@
+using Brakkel.Engine;
+
+namespace Brakkel.Tests;
+
+public class SoundTextTests : GameTest
+{
+    readonly string root = ContentFiles.Root, folder = Directory.CreateTempSubdirectory().FullName;
+
+    public SoundTextTests()
+    {
+        ContentFiles.Use(folder);
+        Folders.Use(folder);
+        Write("Music/theme.txt", "tune | 1 2 3 4 | 5 - - .");
+        Write("Sounds/sounds.txt", """
+            [instrument]
+            flute
+              sine x1 env=5/n/80
+            [tap] loud=-29
+            click
+              tri 700>300@40 env=1/10/60
+            """);
+    }
+
+    void Write(string file, string text)
+    {
+        string path = Path.Combine(folder, file);
+        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+        File.WriteAllText(path, text);
+    }
+
+    public override void Dispose()
+    {
+        ContentFiles.Use(root);
+        Folders.Use(null);
+        Directory.Delete(folder, recursive: true);
+        base.Dispose();
+    }
+
+    static IReadOnlyList<string> Mistakes => ContentReport.Collect(Sounds.Check).Mistakes;
+
+    [Theory]
+    [InlineData("  sine 440 env=1/0/50 lowd=3", "line 3: 'lowd' is not known here")]
+    [InlineData("  sine 440 env=1/50", "line 3: env is attack/hold/decay")]
+    [InlineData("  sine H4", "line 3: 'H4' is no note")]
+    [InlineData("  harp 440", "pop: there is no source or instrument called 'harp'")]
+    [InlineData("", "pop: has no layers")]
+    [InlineData("  sine 900 env=60/0/60", "pop: is slow to strike")]
+    [InlineData("  tri 700>300@40 env=1/10/60\npip\n  tri 700>300@40 env=1/10/60", "pip: sounds like pop")]
+    public void Mistakes_in_recipes_are_named(string layer, string mistake)
+    {
+        Write("Sounds/more.txt", "[hit] loud=-29\npop\n" + layer);
+        Assert.Contains(Mistakes, line => line.Contains(mistake));
+    }
+
+    [Theory]
+    [InlineData("track lead flute melody", "[a]\nchords | I | V\nlead tune", null)]
+    [InlineData("track lead harp melody", "[a]\nchords | I | V", "there is no instrument called 'harp'")]
+    [InlineData("track lead flute tune", "[a]\nchords | I", "a track reads melody, bass, chord or hits")]
+    [InlineData("track lead flute melody", "[a]\nchords | I | H", "'H' is no chord")]
+    [InlineData("track lead flute melody", "[a]\nchords | I\nlead song", "there is no such phrase")]
+    [InlineData("track lead flute melody", "[a]\nchords | I\nlead | 1 x", "'x' is no step")]
+    [InlineData("track lead flute melody", "[b]\nchords | I", "there is no such section")]
+    public void Mistakes_in_scores_are_named(string header, string section, string? mistake)
+    {
+        Write("Music/music_test.txt", $"key G major\ntempo 120\nplay a\n{header}\n{section}");
+        if (mistake is null)
+            Assert.Empty(Mistakes);
+        else
+            Assert.Contains(Mistakes, line => line.StartsWith("Music/music_test.txt: ") && line.Contains(mistake));
+    }
+}

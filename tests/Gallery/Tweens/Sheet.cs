@@ -1,0 +1,25 @@
+using Brakkel.Engine;
+
+namespace Brakkel.Gallery;
+
+/// A page with its name on a ribbon; all else stands in the middle of the window, on 1080 x 1920.
+static class Sheet
+{
+    public static Page Open(string title)
+    {
+        var back = Page.Open(title);
+        var ground = RectTransform.New("Ground", back.On);
+        ground.Fill();
+        var colours = ground.SceneObject.AddComponent<Image>();
+        (colours.Color, colours.ColorBelow) = (Color.Parse("#5F4682"), Color.Parse("#2E2C78"));
+        var middle = RectTransform.New("Sheet", back.On);
+        middle.SizeDelta = new(1080, 1920);
+        var page = new Page(middle);
+        page.Image("panel/ribbon", 200, 28, 680, 120);
+        page.Text(title, 300, 33, 480, 90, "title");
+        return page;
+    }
+
+    /// A frame, and what lies in it.
+    public static Page Frame(this Page page, string panel, float x, float y, float width, float height) => new(page.Image(panel, x, y, width, height).Transform);
+}
