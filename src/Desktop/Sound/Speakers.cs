@@ -16,6 +16,8 @@ public sealed unsafe class Speakers : IDisposable
 
     void Open()
     {
+        if (!MayExist)
+            return;
         Raylib.InitAudioDevice();
         if (!Raylib.IsAudioDeviceReady())
             return;
@@ -24,6 +26,11 @@ public sealed unsafe class Speakers : IDisposable
         Sounds.Mixer.IsHeard = true;
         Raylib.PlayAudioStream(stream);
     }
+
+    /// Where there is no sound at all, asking for it would fill the console with complaints of the system's library.
+    static bool MayExist =>
+        !OperatingSystem.IsLinux() || Directory.Exists("/dev/snd") || Environment.GetEnvironmentVariable("PULSE_SERVER") is not null
+        || File.Exists("/run/pulse/native") || File.Exists(Path.Combine(Environment.GetEnvironmentVariable("XDG_RUNTIME_DIR") ?? "", "pulse/native"));
 
     /// Called on the device's own thread, whenever it runs out of samples.
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]

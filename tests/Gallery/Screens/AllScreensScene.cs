@@ -5,31 +5,47 @@ namespace Brakkel.Gallery;
 /// Steps through every screen in every state; a click goes on at once.
 sealed class AllScreensScene : GalleryScene
 {
-    public override string Name => "Screens: all, one after the other";
+    const string Prefix = "Screens: ";
+
+    /// Stays at one page: "pause", or "pause-tip" for the state "tip".
+    string? only;
+
+    public override string Name => Prefix + (only ?? "all, one after the other");
+    public override float BestMoment => 0.2f;
+
+    /// "Screens: pause-tip" is that screen alone; null if there is none of this name.
+    public static GalleryScene? Find(string name) =>
+        name.StartsWith(Prefix, StringComparison.OrdinalIgnoreCase) && Pages.All.Exists(p => Title(p) == name[Prefix.Length..])
+            ? new AllScreensScene { only = name[Prefix.Length..] } : null;
+
+    static string Title((string View, string State) page) => page.State == "normal" ? page.View : $"{page.View}-{page.State}";
 
     public override void Open()
     {
         ScreenPages.UseEnglish();
-        new SceneObject("Pages").AddComponent<Pages>();
+        new SceneObject("Pages").AddComponent<Pages>().Only = only;
     }
 
     sealed class Pages : Component
     {
         const double Seconds = 1.5;
 
-        readonly List<(string View, string State)> pages = [.. Screens.Views.SelectMany(v => Screens.StatesOf(v).Select(s => (v, s)))];
-        Canvas? shown;
+        public static List<(string View, string State)> All => [.. Screens.Views.SelectMany(v => Screens.StatesOf(v).Select(s => (v, s)))];
+
+        public string? Only;
+        readonly List<(string View, string State)> pages = All;
         int next;
         double due;
 
+        protected override void WhenStarted() => next = Math.Max(0, pages.FindIndex(p => Title(p) == Only));
+
         protected override void WhenUpdated()
         {
-            if (Clock.RealTime < due)
+            if (Clock.RealTime < due && !Input.IsButtonPressed(0))
                 return;
-            Scenery.Destroy(shown?.SceneObject);
             var (view, state) = pages[next++ % pages.Count];
-            shown = ScreenPages.Show(view, state);
-            due = Clock.RealTime + Seconds;
+            ScreenPages.Show(view, state);
+            due = Only is null ? Clock.RealTime + Seconds : double.PositiveInfinity;
         }
     }
 }

@@ -1,11 +1,13 @@
-using System.Text.Json;
 using Brakkel.Engine;
 
 namespace Brakkel.Gallery;
 
 /// Shows views of the game with their examples.
-static class ScreenPages
+public static class ScreenPages
 {
+    static Canvas? shown;
+    static string place = "";
+
     /// In English, without the game's own language service.
     public static void UseEnglish()
     {
@@ -14,23 +16,39 @@ static class ScreenPages
         ScreenTexts.Source = texts.GetValueOrDefault;
     }
 
-    /// A view in one of its states, with what its file wants behind it.
+    /// A view in one of its states, with what its file wants behind it; the last one goes.
     public static Canvas Show(string view, string state = "normal")
     {
+        if (shown is null)
+            StaticState.Register(static () => (shown, place) = (null, ""));
+        Scenery.Destroy(shown?.SceneObject);
         var canvas = Scenery.SleepingRect($"Screen {view}");
-        canvas.AddComponent<Canvas>();
+        shown = canvas.AddComponent<Canvas>();
         Scenery.Place(canvas);
-        AddBehind(view, canvas.Transform);
-        Screens.Example(view, state).Transform.SetParent(canvas.Transform, keepsWorldPlace: false);
-        return canvas.GetComponent<Canvas>()!;
+        GoTo(AddBehind(view, canvas.Transform));
+        Add(view, state, canvas.Transform);
+        return shown;
     }
 
-    static void AddBehind(string view, Transform canvas)
+    static void Add(string view, string state, Transform canvas) => Screens.Example(view, state).Transform.SetParent(canvas, keepsWorldPlace: false);
+
+    /// Other views, and at last perhaps a place of the game.
+    static string AddBehind(string view, Transform canvas)
     {
         string behind = Screens.Behind(view);
         if (!Screens.Views.Contains(behind))
+            return behind;
+        string last = AddBehind(behind, canvas);
+        Add(behind, "normal,behind", canvas);
+        return last;
+    }
+
+    /// "room-meadow" is the gallery's scene "Rooms: meadow". It stays when the next view wants it too.
+    static void GoTo(string wanted)
+    {
+        if (wanted == place || !wanted.StartsWith("room-", StringComparison.Ordinal))
             return;
-        AddBehind(behind, canvas);
-        Screens.Example(behind, "normal,behind").Transform.SetParent(canvas, keepsWorldPlace: false);
+        place = wanted;
+        Scenes.Find("Rooms: " + wanted["room-".Length..]).Open();
     }
 }

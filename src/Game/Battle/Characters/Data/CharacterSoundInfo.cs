@@ -1,0 +1,21 @@
+namespace Brakkel.Battle.Characters;
+
+/// The sounds of one kind of character: a sound each, or one drawn from a set.
+public class CharacterSoundInfo
+{
+    bool playRandomAttackSoundFromSet;
+    string attackSoundName = "player_hit_01";
+    string attackSoundSetName = "";
+    bool playRandomHitTakenSoundFromSet;
+    string hitTakenSoundName = "damage_01";
+    string hitTakenSoundSetName = "";
+    string appearSoundName = "";
+
+    public bool PlayRandomAttackSoundFromSet => playRandomAttackSoundFromSet;
+    public string AttackSoundName => attackSoundName;
+    public string AttackSoundSetName => attackSoundSetName;
+    public bool PlayRandomHitTakenSoundFromSet => playRandomHitTakenSoundFromSet;
+    public string HitTakenSoundName => hitTakenSoundName;
+    public string HitTakenSoundSetName => hitTakenSoundSetName;
+    public string AppearSoundName => appearSoundName;
+}

@@ -1,0 +1,26 @@
+using Brakkel.Engine;
+
+namespace Brakkel.Battle.Characters;
+
+/// How an attack or an effect pushes whom it hits, alive or dying.
+public class PushParameters
+{
+    /// Thrown as a body instead of sliding over the ground.
+    public bool physicPush;
+    public float pushForce = 500;
+    public float pushUpForce = 250;
+    public float pushForceVariancePercent = 10;
+    public float pushTiles;
+    public float pushTime;
+    public float pushRotationMagnitude = 50;
+    public Curve pushForceCurve = Curve.Linear;
+    public float deathPushForce = 2000;
+    public float forceAddition;
+    public float deathPushUpForce = 1000;
+    public float forceUpAddition;
+    public float deathPushTorque = 300;
+    public float torqueAddition;
+    public bool ignoreDeathPushForceY = true;
+    public bool ignoreCharacterMultipliers;
+    public float deathPushMultiplier = 0.8f;
+}

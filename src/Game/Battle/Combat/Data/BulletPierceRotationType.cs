@@ -1,0 +1,3 @@
+namespace Brakkel.Battle.Combat;
+
+public enum BulletPierceRotationType { None, ToCenter, RandomInCurrentRotation, RandomInStartRotation }

@@ -1,0 +1,3 @@
+namespace Brakkel.Battle.Combat;
+
+public enum BulletPierceTargetType { None, Environment = 2, Character, Hero }

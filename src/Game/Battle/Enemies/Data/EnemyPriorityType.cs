@@ -1,0 +1,3 @@
+namespace Brakkel.Battle.Enemies;
+
+public enum EnemyPriorityType { None, Low, Normal, High }

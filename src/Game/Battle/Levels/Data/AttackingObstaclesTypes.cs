@@ -1,0 +1,3 @@
+namespace Brakkel.Battle.Levels;
+
+public enum AttackingObstaclesTypes { None, Spikes, MovingSpikes, FireHole, Loudspeakers, Drill }

@@ -1,0 +1,3 @@
+namespace Brakkel.Battle.Levels;
+
+public enum BlockType { None, Simple, FreeForm, Stretch }

@@ -1,0 +1,3 @@
+namespace Brakkel.Commerce;
+
+public enum ColorOfferType { None, Blue, Lilac, Green, Red }

@@ -1,0 +1,3 @@
+namespace Brakkel.Commerce;
+
+public enum PlayerOfferType { None, Paying, NonPaying, Base }

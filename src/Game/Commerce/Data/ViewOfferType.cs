@@ -1,0 +1,3 @@
+namespace Brakkel.Commerce;
+
+public enum ViewOfferType { None, StandardOfferView, BloodOffer = 4, New, NewPack }

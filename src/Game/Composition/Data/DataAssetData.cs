@@ -1,0 +1,21 @@
+using Brakkel.Engine;
+
+namespace Brakkel.Composition;
+
+/// Records found by their key.
+public abstract class DataAssetData<K, D> : DataAsset where D : DataAssetBaseData<K>
+{
+    public bool shouldLogMissingData = true;
+    public List<D> data = [];
+
+    public D? FindData(K type)
+    {
+        var found = data.Find(d => EqualityComparer<K>.Default.Equals(d.key, type));
+        if (found is null)
+            AssertLog(shouldLogMissingData, $"No data found for {type} in {this}");
+        return found;
+    }
+
+    /// A hook for authoring tools; the game says nothing.
+    public void AssertLog(bool assertCondition, string log) { }
+}

@@ -1,0 +1,3 @@
+namespace Brakkel.Composition;
+
+public enum DropLootType { Mana, Cup, BoosterManna, SoftMoney }

@@ -1,0 +1,13 @@
+using Brakkel.Engine;
+
+namespace Brakkel.Composition;
+
+public class LoadingHintsData : DataAsset
+{
+    List<string> hintsMessagesIds = [];
+    /// Seconds between two hints.
+    float changeTime = 5;
+
+    public List<string> HintsMessagesIds => hintsMessagesIds;
+    public float ChangeTime => changeTime;
+}

@@ -1,0 +1,3 @@
+namespace Brakkel.Composition;
+
+public enum ManaProgressType { None, EveryLevel, EveryUse }

@@ -1,0 +1,31 @@
+namespace Brakkel.Composition;
+
+public enum VfxType
+{
+    None,
+    Run,
+    Shooting,
+    ShootingObstacle,
+    GetDamage,
+    Death,
+    Spawn = 7,
+    Dash = 9,
+    LevelUp,
+    CharacterMark,
+    ImmuneShield,
+    Radius,
+    CoinCollect,
+    LandPosition,
+    Agro,
+    GemCollect,
+    Dust,
+    Mana,
+    CardCommonGreen,
+    CardEpicGold,
+    CardRareLilac,
+    CardGoodBlue,
+    Cup,
+    Shield = 27,
+    DamageValue,
+    PVPHead,
+}

@@ -1,0 +1,23 @@
+using System.Diagnostics.CodeAnalysis;
+
+namespace Brakkel.Core;
+
+/// A list used as a queue. Where this namespace is imported, First and Last of a list answer the default value for an empty one.
+public static class ListExtensions
+{
+    public static void Enqueue<T>(this List<T> list, T obj) => list.Add(obj);
+
+    public static T Dequeue<T>(this List<T> list)
+    {
+        var first = list[0];
+        list.RemoveAt(0);
+        return first;
+    }
+
+    public static T Peek<T>(this List<T> list) => list[0];
+
+    public static T? First<T>(this List<T>? list) => list.IsNullOrEmpty() ? default : list[0];
+    public static T? Last<T>(this List<T>? list) => list.IsNullOrEmpty() ? default : list[^1];
+
+    public static bool IsNullOrEmpty<T>([NotNullWhen(false)] this List<T>? list) => list is null or { Count: 0 };
+}

@@ -1,0 +1,31 @@
+using Brakkel.Engine;
+
+namespace Brakkel.Core;
+
+/// The base of a module's settings; T is their own class.
+/// They lie at the top of the content under the name of their class; without a file the fields keep their defaults.
+public abstract class ScriptableSingleton<T> : DataAsset where T : ScriptableSingleton<T>, new()
+{
+    static T? cachedInstance;
+
+    static string FileName => typeof(T).Name;
+
+    public static T Instance
+    {
+        get
+        {
+            if (DoesInstanceExist)
+                return cachedInstance!;
+            Log.Warning($"No instance of {FileName} found, using default values");
+            return Keep(new T());
+        }
+    }
+
+    public static bool DoesInstanceExist => cachedInstance is not null || Assets.Load<T>(FileName) is { } loaded && Keep(loaded) is not null;
+
+    static T Keep(T instance)
+    {
+        StaticState.Register(static () => cachedInstance = null);
+        return cachedInstance = instance;
+    }
+}

@@ -1,0 +1,3 @@
+namespace Brakkel.Meta;
+
+public enum CardRarity { None, Common, Good, Rare, Epic, Legendary }

@@ -1,0 +1,3 @@
+namespace Brakkel.Meta;
+
+public enum ChestPlaceType { None, Horizontal, Vertical }

@@ -1,0 +1,3 @@
+namespace Brakkel.Meta;
+
+public enum ChestRarity { None, Wood, Common, Rare, Epic, Promo }

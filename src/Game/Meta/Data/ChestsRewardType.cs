@@ -1,0 +1,3 @@
+namespace Brakkel.Meta;
+
+public enum ChestsRewardType { Card, Currency, Spell, RandomHeroCardByRarity, CardPackRarity }

@@ -1,0 +1,3 @@
+namespace Brakkel.Meta;
+
+public enum ECurrencyType { Soft = 1, Hard, FarmTickets, EventTickets, EventCups, BattlePassMedals }

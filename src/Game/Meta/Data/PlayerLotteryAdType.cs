@@ -1,0 +1,3 @@
+namespace Brakkel.Meta;
+
+public enum PlayerLotteryAdType { NotWatchAd, WatchedAd, AllType }

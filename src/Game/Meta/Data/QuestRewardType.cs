@@ -1,0 +1,3 @@
+namespace Brakkel.Meta;
+
+public enum QuestRewardType { Squad, Spell, Currency, Chest }

@@ -1,0 +1,107 @@
+using System.Globalization;
+using Brakkel.Engine;
+using Newtonsoft.Json;
+
+namespace Brakkel.Platform;
+
+/// Small values that last, by key: the typed front of <see cref="Preferences"/>.
+/// A write reaches the disk when it asks for that, with the next Save, or when the program ends.
+public static class CustomPlayerPrefs
+{
+    /// With 17 digits every double reads back as itself.
+    const string DOUBLE_FORMAT_SPECIFIER = "G17";
+    const string DEFAULT_STRING = "";
+    const int DEFAULT_INT_VALUE = 0, BOOL_TRUE_INT_VALUE = 1, BOOL_FALSE_INT_VALUE = 0;
+    const float DEFAULT_FLOAT_VALUE = 0;
+    const double DEFAULT_DOUBLE_VALUE = 0;
+    static readonly DateTime DEFAULT_DATE_TIME = DateTime.MinValue;
+
+    public static bool GetBool(string key, bool defaultValue = false) =>
+        Preferences.GetInt(key, defaultValue ? BOOL_TRUE_INT_VALUE : BOOL_FALSE_INT_VALUE) == BOOL_TRUE_INT_VALUE;
+
+    public static void SetBool(string key, bool value, bool saveImmediately = false) =>
+        SetInt(key, value ? BOOL_TRUE_INT_VALUE : BOOL_FALSE_INT_VALUE, saveImmediately);
+
+    public static int GetInt(string key, int defaultValue = DEFAULT_INT_VALUE) => Preferences.GetInt(key, defaultValue);
+
+    public static void SetInt(string key, int value, bool saveImmediately = false)
+    {
+        Preferences.SetInt(key, value);
+        SaveIf(saveImmediately);
+    }
+
+    public static float GetFloat(string key, float defaultValue = DEFAULT_FLOAT_VALUE) => Preferences.GetFloat(key, defaultValue);
+
+    public static void SetFloat(string key, float value, bool saveImmediately = false)
+    {
+        Preferences.SetFloat(key, value);
+        SaveIf(saveImmediately);
+    }
+
+    /// The default, too, for a text that is no number.
+    public static double GetDouble(string key, double defaultValue = DEFAULT_DOUBLE_VALUE) =>
+        double.TryParse(GetString(key), NumberStyles.Float, CultureInfo.InvariantCulture, out double value) ? value : defaultValue;
+
+    public static void SetDouble(string key, double value, bool saveImmediately = false) =>
+        SetString(key, value.ToString(DOUBLE_FORMAT_SPECIFIER, CultureInfo.InvariantCulture), saveImmediately);
+
+    public static string GetString(string key, string defaultValue = DEFAULT_STRING) => Preferences.GetText(key, defaultValue);
+
+    public static void SetString(string key, string? value, bool saveImmediately = false)
+    {
+        Preferences.SetText(key, value);
+        SaveIf(saveImmediately);
+    }
+
+    public static DateTime GetDateTime(string key) => GetDateTime(key, DEFAULT_DATE_TIME);
+
+    /// Knows whether it was written in universal or in local time.
+    public static DateTime GetDateTime(string key, DateTime defaultValue) => GetString(key) is { Length: > 0 } text
+        ? DateTime.FromBinary(long.Parse(text, NumberStyles.Integer, CultureInfo.InvariantCulture))
+        : defaultValue;
+
+    public static void SetDateTime(string key, DateTime value, bool saveImmediately = false) =>
+        SetString(key, value.ToBinary().ToString(CultureInfo.InvariantCulture), saveImmediately);
+
+    public static T? GetObjectValue<T>(string key, T? defaultValue = default)
+    {
+        string json = GetString(key);
+        if (json.Length == 0)
+            return defaultValue;
+        try
+        {
+            return JsonConvert.DeserializeObject<T>(json);
+        }
+        catch (Exception)
+        {
+            // Perhaps the program's own reader settings stand in the way: once more without them.
+            using var reader = new JsonTextReader(new StringReader(json));
+            return JsonSerializer.Create().Deserialize<T>(reader);
+        }
+    }
+
+    public static void SetObjectValue<T>(string key, T? value, bool saveImmediately = false) =>
+        SetString(key, value is null ? "" : JsonConvert.SerializeObject(value), saveImmediately);
+
+    public static bool HasKey(string key) => Preferences.Has(key);
+
+    public static void DeleteKey(string key)
+    {
+        Preferences.Delete(key);
+        Preferences.Save();
+    }
+
+    public static void DeleteAll()
+    {
+        Preferences.DeleteAll();
+        Preferences.Save();
+    }
+
+    public static void Save() => Preferences.Save();
+
+    static void SaveIf(bool immediately)
+    {
+        if (immediately)
+            Preferences.Save();
+    }
+}
