@@ -16,7 +16,7 @@ sealed unsafe class BareLoop
     static readonly Matrix4x4[] unbent = [Matrix4x4.Identity];
 
     readonly Painting solid = new("solid", "solid", "SHADOWS"), figure = new("solid", "solid", "FIGURE", "SHADOWS");
-    readonly Painting water = new("water", "water"), shadow = new("shadow", "shadow"), smooth = new("smooth", "smooth");
+    readonly Painting water = new("water", "water", "SHADOWS"), shadow = new("shadow", "shadow"), smooth = new("smooth", "smooth");
     readonly List<Thing> figures = [], room = [], seas = [];
     readonly uint shadows, nothing = Rlgl.LoadVertexArray();
     readonly RenderTexture2D canvas = Raylib.LoadRenderTexture(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());

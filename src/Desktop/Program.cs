@@ -1,3 +1,4 @@
+using Brakkel.Composition;
 using Brakkel.Desktop;
 using Brakkel.Engine;
 
@@ -19,6 +20,7 @@ try
         Console.WriteLine(help);
         return 0;
     }
+    GameContent.Register();
     if (asked.Has("check-content"))
         return ContentCheck.Run(Console.WriteLine) ? 0 : 1;
     if (asked.Text("data-dir") is { Length: > 0 } folder)

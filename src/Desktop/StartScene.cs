@@ -13,14 +13,14 @@ static class StartScene
         ".gggtg.",
         "ggfppgg",
         "gggppgf",
-        "ggrppgg",
+        "gggppgg",
         ".ggppg.",
         "..gpg..",
     ];
 
     static readonly Dictionary<char, string> blocks = new()
     {
-        ['g'] = "Floor1", ['p'] = "Path1", ['t'] = "Tree1", ['f'] = "Flowers1", ['r'] = "Rock1",
+        ['g'] = "Floor1", ['p'] = "Path1", ['t'] = "Tree1", ['f'] = "Flowers1",
     };
 
     static readonly (string Figure, Vector3 At)[] heroes = [("warrior", new(0.1f, 0, -1.6f)), ("archer", new(-1.5f, 0, -0.5f)), ("witch", new(1.6f, 0, -0.4f))];

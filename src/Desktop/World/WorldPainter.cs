@@ -23,8 +23,7 @@ public sealed class WorldPainter
     readonly Shadows shadows = new();
     readonly Spots spots = new();
     readonly EffectPainter effects = new();
-    readonly Painting water = new("water", "water");
-    Painting solid = null!, figure = null!;
+    Painting solid = null!, figure = null!, water = null!;
     bool hasShadows;
 
     /// Draws into whatever canvas `open` opens; the shadows go first, into maps of their own.
@@ -70,9 +69,12 @@ public sealed class WorldPainter
             return;
         solid?.Dispose();
         figure?.Dispose();
+        water?.Dispose();
         hasShadows = DrawingQuality.CastsShadows;
-        solid = hasShadows ? new("solid", "solid", "SHADOWS") : new("solid", "solid");
-        figure = hasShadows ? new("solid", "solid", "FIGURE", "SHADOWS") : new("solid", "solid", "FIGURE");
+        string shadowed = hasShadows ? "SHADOWS" : "FLAT";
+        solid = new("solid", "solid", shadowed);
+        figure = new("solid", "solid", shadowed, "FIGURE");
+        water = new("water", "water", shadowed);
     }
 
     void Light(Painting painting, WorldPicture picture, in Matrix4x4 seen, float boost)
@@ -92,6 +94,7 @@ public sealed class WorldPainter
         painting.Set("depthColor", light.Deep);
         painting.Set("haze", light.Haze);
         painting.Set("middle", picture.Camera.Target.Z);
+        painting.Set("time", Now);
         painting.Set("lanternColor", light.Lantern);
         painting.Set("lanternCount", lanterns.Count);
         if (lanterns.Count > 0)
@@ -110,9 +113,13 @@ public sealed class WorldPainter
         water.Set("foamColor", light.Foam);
         water.Set("haze", light.Haze);
         water.Set("middle", picture.Camera.Target.Z);
-        // The waves repeat themselves long before the number loses its precision.
-        water.Set("time", (float)(Clock.Time % 3600));
+        water.Set("time", Now);
+        if (hasShadows)
+            shadows.Light(water);
     }
+
+    /// Waves and clouds begin anew after an hour, long before the number loses its precision.
+    static float Now => (float)(Clock.Time % 3600);
 
     void DrawMeshes(Span<MeshDraw> draws, in Matrix4x4 seen)
     {
@@ -151,7 +158,7 @@ public sealed class WorldPainter
 
     void DrawSpots(WorldPicture picture, Span<MeshDraw> draws, in Matrix4x4 seen)
     {
-        const float lowest = 0.03f, highest = 4, haloSize = 1.1f;
+        const float lowest = 0.03f, highest = 4, haloSize = 1.1f, spread = 2.1f;
         Rlgl.DisableDepthMask();
         foreach (ref var draw in draws)
         {
@@ -159,7 +166,7 @@ public sealed class WorldPainter
                 continue;
             var at = draw.Place.Translation;
             float strength = (hasShadows ? 0.4f : 0.62f) * (1 - draw.Look.Dissolve) * Math.Clamp(1 - at.Y / highest, 0, 1);
-            spots.Add(at with { Y = lowest }, Vector3.UnitX * draw.Footprint, Vector3.UnitZ * draw.Footprint, spotColor with { A = strength });
+            spots.Add(at with { Y = lowest }, Vector3.UnitX * (draw.Footprint * spread), Vector3.UnitZ * (draw.Footprint * spread), spotColor with { A = strength });
         }
         spots.Draw(seen, BlendMode.Alpha);
         if (picture.Lighting.Lantern != default)

@@ -4,20 +4,23 @@ using Svg.Skia;
 
 namespace Brakkel.Engine;
 
-/// Draws pictures on a thread of its own: what has been asked for, in that order. While nobody asks,
-/// it reads the files that it does not know yet, so that it is quick when they are wanted.
+/// Draws pictures on a thread of its own, in the order in which they are asked for.
 sealed class ArtWorker
 {
+    readonly ArtCache? cache;
     readonly Lock key = new();
     readonly Queue<SpriteDrawing> wanted = [];
-    readonly Queue<Sprite> unread = [];
     readonly Dictionary<string, SKPicture?> pictures = [];
     readonly SemaphoreSlim work = new(0);
     int waiting;
 
     public readonly ConcurrentQueue<(SpriteDrawing Drawing, byte[] Pixels)> Done = [];
 
-    public ArtWorker() => new Thread(Run) { IsBackground = true, Name = "Art", Priority = ThreadPriority.BelowNormal }.Start();
+    public ArtWorker(string? cacheFolder = null)
+    {
+        cache = cacheFolder is null ? null : new(cacheFolder);
+        new Thread(Run) { IsBackground = true, Name = "Art", Priority = ThreadPriority.BelowNormal }.Start();
+    }
 
     /// Something asked for is still being drawn.
     public bool IsBusy => Volatile.Read(ref waiting) > 0;
@@ -30,41 +33,41 @@ sealed class ArtWorker
         work.Release();
     }
 
-    public void ReadAhead(IEnumerable<Sprite> sprites)
-    {
-        lock (key)
-            foreach (var sprite in sprites)
-            {
-                unread.Enqueue(sprite);
-                work.Release();
-            }
-    }
-
     void Run()
     {
+        WarmUp();
         while (true)
         {
             work.Wait();
-            SpriteDrawing? drawing;
-            Sprite? sprite = null;
+            SpriteDrawing drawing;
             lock (key)
-                if (!wanted.TryDequeue(out drawing))
-                    unread.TryDequeue(out sprite);
+                drawing = wanted.Dequeue();
             try
             {
-                if (drawing is not null)
-                    Done.Enqueue((drawing, Draw(PictureOf(drawing.Sprite), drawing)));
-                else if (sprite is not null)
-                    PictureOf(sprite);
+                Done.Enqueue((drawing, PixelsOf(drawing)));
             }
             catch (Exception error)
             {
-                var at = drawing?.Sprite ?? sprite;
-                MainThread.Post(() => Log.Error($"{at}: {error.Message}"));
+                MainThread.Post(() => Log.Error($"{drawing.Sprite}: {error.Message}"));
             }
-            if (drawing is not null)
-                Interlocked.Decrement(ref waiting);
+            Interlocked.Decrement(ref waiting);
         }
+    }
+
+    /// The first picture of all takes longest, because the libraries for it are loaded; better now than when it is wanted.
+    static void WarmUp()
+    {
+        var sprite = new Sprite("", """<svg xmlns="http://www.w3.org/2000/svg" width="8" height="8"><linearGradient id="a"><stop stop-color="#fff"/></linearGradient><g clip-path="none"><path d="M0 0h8v8z" fill="url(#a)" stroke="#000"/></g></svg>""", new(8), null);
+        Draw(Read(sprite.Svg), new SpriteDrawing(sprite, 8, 0));
+    }
+
+    byte[] PixelsOf(SpriteDrawing drawing)
+    {
+        if (cache?.Find(drawing) is { } kept)
+            return kept;
+        byte[] pixels = Draw(PictureOf(drawing.Sprite), drawing);
+        cache?.Keep(pixels);
+        return pixels;
     }
 
     SKPicture? PictureOf(Sprite sprite)

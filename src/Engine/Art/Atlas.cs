@@ -37,6 +37,10 @@ public static class Atlas
     /// The same white among letters and pictures, so that the painter need not change textures for it.
     public static (Texture Texture, Vector2 Uv) SharedPlain { get; private set; } = (Plain, new(0.5f));
 
+    /// For the start of the program: makes ready for drawing while the window opens, and keeps the first pictures
+    /// in a folder, so that they need not be drawn at the next start.
+    public static void Prepare(string cacheFolder) => worker ??= new ArtWorker(cacheFolder);
+
     /// Called before an interface is drawn: takes over what the worker has drawn, and follows the size of the window.
     public static void Update()
     {

@@ -30,12 +30,6 @@ public sealed class Sprite
     /// What keeps its size when the picture is stretched as nine slices; null where it is always drawn whole.
     public Margins? Slices { get; }
 
-    [Obsolete("Ask For(width), with the width at which the picture is shown: then its pixels are sharp. It gives Texture and Uv.")]
-    public Texture? Texture => For(Size.X)?.Texture;
-
-    [Obsolete("Ask For(width).")]
-    public Rect Uv => For(Size.X)?.Uv ?? default;
-
     /// The pixels for showing it so many layout units wide, sharp at that size; for nine slices take its own width.
     /// Asking is what gets them drawn. Until they are there the answer is another size, or null if there is none yet.
     public SpriteDrawing? For(float width)

@@ -4,7 +4,7 @@ namespace Brakkel.Engine;
 public static class ContentCheck
 {
     /// Rooms of the program add what they know to check.
-    public static readonly List<Action> Checks = [LoadData, LoadTemplates, EffectCheck.Run, TreePlan.Check, StateMachine.Check, Sounds.Check];
+    public static readonly List<Action> Checks = [LoadData, LoadTemplates, EffectCheck.Run, TreePlan.Check, StateMachine.Check, Sounds.Check, ArtCheck.Run, ScreenCheck.Run];
 
     /// Writes what is wrong, one mistake a line; true when nothing is.
     public static bool Run(Action<string> write)
@@ -13,7 +13,7 @@ public static class ContentCheck
         foreach (string mistake in mistakes)
             write(mistake);
         if (unwritten.Count > 0)
-            write($"Content waits for {unwritten.Count} classes that are not written yet.");
+            write($"Content waits for {unwritten.Count} classes and templates that are not made yet.");
         write(mistakes.Count == 0 ? "All content is in order." : $"{mistakes.Count} mistakes.");
         return mistakes.Count == 0;
     }

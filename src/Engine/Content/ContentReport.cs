@@ -16,14 +16,15 @@ public static class ContentReport
             Log.Error(line);
     }
 
-    /// Content whose class is yet to be written is no mistake; it is counted.
-    public static void Unwritten(string className) => unwritten.Add(className);
+    /// Content whose class, or template, is yet to be made is no mistake; it is counted.
+    public static void Unwritten(string name) => unwritten.Add(name);
 
-    /// Runs checks and gives what they found, each line once.
+    /// Runs checks and gives what they found, each line once. What is logged as an error meanwhile is a mistake too.
     public static (IReadOnlyList<string> Mistakes, IReadOnlyCollection<string> Unwritten) Collect(params IEnumerable<Action> checks)
     {
         mistakes = [];
         unwritten.Clear();
+        Log.Written += KeepErrors;
         foreach (var check in checks)
             try
             {
@@ -33,8 +34,15 @@ public static class ContentReport
             {
                 mistakes.Add(error.Message);
             }
+        Log.Written -= KeepErrors;
         var found = mistakes.Distinct().ToList();
         mistakes = null;
         return (found, [.. unwritten]);
+    }
+
+    static void KeepErrors(string text, string trace, LogLevel level)
+    {
+        if (level >= LogLevel.Error)
+            mistakes?.Add(text);
     }
 }

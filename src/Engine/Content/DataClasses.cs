@@ -17,9 +17,9 @@ public static class DataClasses
                 (byName.TryGetValue(type.Name, out var list) ? list : byName[type.Name] = []).Add(type);
     }
 
-    /// The class of a plain name that fits where it is named; null if there is none.
+    /// The class of a name that fits where it is named; null if there is none. Of those that bear the same, a namespace before it tells which.
     public static Type? Find(string name, Type fitting) =>
-        byName.TryGetValue(name, out var found) ? found.Find(fitting.IsAssignableFrom) : null;
+        byName.TryGetValue(name[(name.LastIndexOfAny(['.', '+']) + 1)..], out var found) ? found.Find(t => fitting.IsAssignableFrom(t) && (t.Name == name || t.FullName == name)) : null;
 
     /// All classes that fit, in order of their names.
     public static IEnumerable<Type> All(Type fitting) =>

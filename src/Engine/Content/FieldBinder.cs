@@ -138,7 +138,8 @@ public class FieldBinder(string file)
     IDictionary ReadMap(JsonElement value, Type type, string member)
     {
         var map = (IDictionary)Activator.CreateInstance(type)!;
-        var arguments = type.GetGenericArguments();
+        // A class derived from a map has no arguments of its own.
+        var arguments = type.GetInterface(typeof(IDictionary<,>).Name)!.GetGenericArguments();
         foreach (var entry in value.EnumerateObject())
         {
             string at = $"{member}.{entry.Name}";

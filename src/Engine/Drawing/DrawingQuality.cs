@@ -4,13 +4,13 @@ namespace Brakkel.Engine;
 public static class DrawingQuality
 {
     /// Figures and blocks throw shadows. Without them only the soft round ones below figures remain.
-    public static bool CastsShadows { get; set; } = true;
+    public static bool CastsShadows { get; set; }
 
     /// Cells of the shadow map along each side.
-    public static int ShadowSize { get; set; } = 2048;
+    public static int ShadowSize { get; set; }
 
     /// Smooths stairs along edges.
-    public static bool SmoothsEdges { get; set; } = true;
+    public static bool SmoothsEdges { get; set; }
 
     /// Pixels of the world for each of the window along each side: below 1 is faster, 2 is finest. The interface is always sharp.
     public static float RenderScale
@@ -18,5 +18,9 @@ public static class DrawingQuality
         get => renderScale;
         set => renderScale = Math.Clamp(value, 0.25f, 2);
     }
-    static float renderScale = 1;
+    static float renderScale;
+
+    static DrawingQuality() => Reset();
+
+    internal static void Reset() => (CastsShadows, ShadowSize, SmoothsEdges, RenderScale) = (true, 2048, true, 1);
 }

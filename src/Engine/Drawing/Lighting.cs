@@ -6,21 +6,9 @@ namespace Brakkel.Engine;
 public sealed class Lighting
 {
     /// The light of the scene that is shown. A room brings its own, or changes this one.
-    public static Lighting Current
-    {
-        get
-        {
-            if (current is null)
-                StaticState.Register(static () => current = null);
-            return current ??= new();
-        }
-        set
-        {
-            _ = Current;
-            current = value;
-        }
-    }
-    static Lighting? current;
+    public static Lighting Current { get; set; } = new();
+
+    internal static void Reset() => Current = new();
 
     /// Towards the sun.
     public Vector3 SunWay = Vector3.Normalize(new(-0.6f, 1.15f, -0.5f));

@@ -12,7 +12,7 @@ public struct MeshDraw
     /// From the mesh's resting bones to the posed ones, one for each bone; null for what does not bend.
     public Matrix4x4[]? Bones;
     public FigureLook Look;
-    /// Radius of the soft round shadow under it; 0 for none.
+    /// About half as wide as what stands on the ground: a soft round shadow lies under it. 0 for none.
     public float Footprint;
     /// Stands still until the room changes: its shadow is drawn once, and falls on figures too.
     public bool IsStill;

@@ -24,6 +24,13 @@ public static class Application
 
     public static void Quit() => WantsToQuit = true;
 
+    /// Shows a page in the player's browser; only pages, no other kind of link.
+    public static void OpenUrl(string url)
+    {
+        if (Uri.TryCreate(url, UriKind.Absolute, out var page) && page.Scheme is "http" or "https")
+            System.Diagnostics.Process.Start(new System.Diagnostics.ProcessStartInfo(page.AbsoluteUri) { UseShellExecute = true });
+    }
+
     public static void ReportFocus(bool focused)
     {
         if (focused == HasFocus)

@@ -6,6 +6,9 @@ namespace Brakkel.Engine;
 /// lists will hold, but no class. Otherwise all states are there, and the lines fill the fields of the classes they stand for.
 sealed class ScreenBuilder(string[]? example, bool reports)
 {
+    /// For checks: told of every line's object.
+    public Action<ScreenPart, SceneObject>? Made { get; init; }
+
     /// What surrounds a line while it is made.
     sealed record Around(ScreenPart Part, SceneObject Object, Vector2 Size, IReadOnlyList<FieldScope> Scopes, string[] States, SceneObject? Switch);
 
@@ -46,7 +49,14 @@ sealed class ScreenBuilder(string[]? example, bool reports)
             states = line.Text("state") is { Length: > 0 } own ? own.Split(',') : part.Line.Kind == "use" ? ["normal"] : states;
 
         var looks = new ScreenLooks(made, part);
-        looks.Add();
+        try
+        {
+            looks.Add();
+        }
+        catch (ScreenFault fault)
+        {
+            part.Report(fault);
+        }
         var binding = example is null ? new ScreenBinding(part, made, looks, scopes, reports) : null;
         if (binding is not null)
         {
@@ -61,7 +71,8 @@ sealed class ScreenBuilder(string[]? example, bool reports)
         if (!isFilledByGame)
             foreach (var child in part.Children)
                 Make(child, around);
-        looks.Finish();
+        looks.Finish(states);
+        Made?.Invoke(part, made);
         binding?.Check();
     }
 }

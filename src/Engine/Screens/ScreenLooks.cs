@@ -43,7 +43,7 @@ sealed class ScreenLooks
     {
         var sprite = Assets.Load<Sprite>("Art/" + path);
         if (sprite is null)
-            ContentReport.Mistake(line.Place, "", $"there is no picture '{path}'");
+            ContentReport.Mistake(part.Place, "", $"there is no picture '{path}'");
         return sprite;
     }
 
@@ -102,7 +102,7 @@ sealed class ScreenLooks
         string name = line.Text("style", "body");
         if (!ScreenFiles.Current.Styles.TryGetValue(name, out var style))
         {
-            ContentReport.Mistake(line.Place, "style", $"there is no style '{name}'");
+            ContentReport.Mistake(part.Place, "style", $"there is no style '{name}'");
             style = TextStyle.Named("body");
         }
         label.Style = line.Has("fill") ? style with { Fill = ScreenFiles.Current.Color(line, "fill", "") } : style;
@@ -171,7 +171,10 @@ sealed class ScreenLooks
     /// What is pressed catches the pointer in its whole rectangle, and in a margin around it.
     public void AddTouch()
     {
-        if (made.GetComponent<Control>() is null && made.GetComponent<ScreenCall>() is null)
+        // A bar that nobody can take hold of only shows a value.
+        if (made.GetComponent<Slider>() is { } slider && !line.Has("touch") && !part.Children.Exists(c => c.Name == "Knob"))
+            slider.IsOn = false;
+        if (made.GetComponent<Control>() is not { IsOn: true } && made.GetComponent<ScreenCall>() is null)
             return;
         var area = new SceneObject("Touch", new RectTransform(), made.Transform);
         var rect = (RectTransform)area.Transform;
@@ -181,8 +184,10 @@ sealed class ScreenLooks
     }
 
     /// When the lines below are there.
-    public void Finish()
+    public void Finish(string[] states)
     {
+        if (states.Contains("on"))
+            made.GetComponent<Toggle>()?.SetSilently(true);
         if (made.GetComponent<Slider>() is { } slider)
         {
             slider.Fill = Filling;

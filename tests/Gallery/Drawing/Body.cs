@@ -7,7 +7,7 @@ namespace Brakkel.Gallery;
 class Body : Component, IVisible
 {
     public Mesh Mesh = null!;
-    public bool IsStill, IsWater;
+    public bool IsStill;
     public float Footprint;
     public FigureLook Look;
 
@@ -21,10 +21,9 @@ class Body : Component, IVisible
     public void Gather(WorldPicture picture) => picture.Meshes.Add(new MeshDraw
     {
         Mesh = Mesh,
-        Shadow = IsWater || Look.Dissolve > 0 ? null : Mesh,
+        Shadow = Mesh,
         Place = Transform.World,
         IsStill = IsStill,
-        IsWater = IsWater,
         Footprint = Footprint,
         Look = Look,
     });

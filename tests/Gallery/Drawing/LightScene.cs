@@ -3,24 +3,38 @@ using Brakkel.Engine;
 
 namespace Brakkel.Gallery;
 
+/// The sun goes around the squad while a lantern wanders through it.
 sealed class LightScene : GalleryScene
 {
     public override string Name => "Drawing: light and shadow";
 
     public override void Open()
     {
-        Body.Add(Shapes.Box(new(9, 1, 14), Color.Parse("#86c552")), new(0, -0.5f, 0), isStill: true);
-        Body.Add(Shapes.Box(new(1, 2, 1), Color.Parse("#a9693f")), new(-2, 1, 2), isStill: true);
-        Body.Add(Shapes.Box(new(2, 1, 1), Color.Parse("#cfcad0")), new(2, 0.5f, 4), isStill: true);
-        Body.Add(Shapes.Ball(0.7f, Color.Parse("#d93a3f"), 0.6f), new(0, 0.7f, 0)).SceneObject.AddComponent<Bounce>();
-        Body.Add(Shapes.Ball(0.5f, Color.Parse("#3469d8"), 0.6f), new(2, 0.5f, -2)).SceneObject.AddComponent<Bounce>();
+        RoomSketch.Open("Chapter2/Gardens", "Night");
+        var middle = Scenery.Find("Enter")!.Transform.Position + new Vector3(0, 0, 4);
+        string[] figures = ["viking", "witch", "bomber-gnome", "robber", "shaman", "faun"];
+        for (int i = 0; i < figures.Length; i++)
+            LineUp.Stand(figures[i], middle + new Vector3(i % 3 * 1.7f - 1.7f, 0, i / 3 * 2.2f - 1.1f), 165);
+        Look(middle, 11);
+        new SceneObject("Sky").AddComponent<Sky>().Middle = middle;
     }
 
-    sealed class Bounce : Component
+    sealed class Sky : Component
     {
-        float rest;
-        protected override void WhenStarted() => rest = Transform.Position.Y;
-        protected override void WhenUpdated() =>
-            Transform.Position = Transform.Position with { Y = rest + 1.5f * MathF.Abs(MathF.Sin((float)Clock.Time * 3 + rest)) };
+        public Vector3 Middle;
+
+        protected override void WhenUpdated()
+        {
+            var light = Lighting.Current;
+            var (x, z) = MathF.SinCos((float)Clock.Time * 0.5f - 2.2f);
+            light.SunWay = Vector3.Normalize(new(x, 1.3f, z));
+            // The room brings its own lanterns when it is first seen; ours comes after them.
+            var carried = new Vector4(Middle.X + 2.4f * z, 1.2f, Middle.Z - 2.4f * x, 3.4f);
+            if (carries)
+                light.Lanterns[^1] = carried;
+            else if (carries = light.Lanterns.Count > 0)
+                light.Lanterns.Add(carried);
+        }
+        bool carries;
     }
 }

@@ -3,34 +3,46 @@ using Brakkel.Engine;
 
 namespace Brakkel.Gallery;
 
-/// What can happen to a figure's paint: each column one kind, each swelling from 0 to 1 and back.
+/// What can happen to a figure's paint, each swelling from 0 to 1 and back.
 sealed class LooksScene : GalleryScene
 {
+    static readonly (string Name, string Figure, Func<float, FigureLook> At)[] looks =
+    [
+        ("flash", "warrior", s => new() { Flash = s }),
+        ("freeze", "viking", s => new() { Freeze = s }),
+        ("shield", "archer", s => new() { Shield = s }),
+        ("desaturate", "witch", s => new() { Desaturate = s }),
+        ("dissolve", "treant", s => new() { Dissolve = s }),
+        ("glow", "grunt", s => new() { Glow = s, GlowColor = new(1, 0.35f, 0.15f) }),
+    ];
+
     public override string Name => "Drawing: looks of a figure";
-    public override float BestMoment => 1.2f;
+    public override float BestMoment => 0.95f;
 
     public override void Open()
     {
-        Look(new(0, 0, 0.6f), 13);
-        Body.Add(Shapes.Box(new(9, 1, 14), Color.Parse("#e2c88a")), new(0, -0.5f, 0), isStill: true);
-        Func<float, FigureLook>[] looks =
-        [
-            s => new() { Flash = s }, s => new() { Freeze = s }, s => new() { Shield = s },
-            s => new() { Desaturate = s }, s => new() { Dissolve = s }, s => new() { Glow = s, GlowColor = new(1, 0.4f, 0.2f) },
-        ];
+        RoomSketch.Lawn(10, 14);
+        Look(new(0, 0.4f, 0), 9);
         for (int i = 0; i < looks.Length; i++)
         {
-            var body = Body.Add(Shapes.Ball(0.8f, Color.Parse("#d93a3f"), 0.5f), new((i % 2 - 0.5f) * 3, 0.8f, (1 - i / 2) * 3));
-            body.Footprint = 1.1f;
-            body.SceneObject.AddComponent<Swell>().Looks = looks[i];
+            var at = new Vector3(i % 2 * 2.4f - 1.2f, 0, (1 - i / 2) * 3.2f);
+            var figure = LineUp.Stand(looks[i].Figure, at, 170);
+            figure.SceneObject.AddComponent<Swell>().At = looks[i].At;
+            var word = new SceneObject(looks[i].Name).AddComponent<WorldText>();
+            (word.Text, word.Height, word.Transform.Position) = (looks[i].Name, 0.16f, at - new Vector3(0, 0, 0.7f));
         }
     }
 
     sealed class Swell : Component
     {
-        public Func<float, FigureLook> Looks = null!;
-        Body body = null!;
-        protected override void WhenStarted() => body = this.GetComponent<Body>()!;
-        protected override void WhenUpdated() => body.Look = Looks(0.5f - 0.5f * MathF.Cos((float)Clock.Time * 2));
+        public Func<float, FigureLook> At = null!;
+        FigureRenderer figure = null!;
+        protected override void WhenStarted() => figure = this.GetComponent<FigureRenderer>()!;
+
+        protected override void WhenUpdated()
+        {
+            figure.Look = At(0.5f - 0.5f * MathF.Cos((float)Clock.Time * 2));
+            figure.CastsShadow = figure.Look.Dissolve == 0;
+        }
     }
 }

@@ -36,7 +36,7 @@ static class EngineSingleton<T> where T : Component
     {
         RegisterReset();
         if (++globalInstanceCount > 1)
-            Log.Warning($"More than one instance of {typeT.Name} has been created.");
+            CustomDebug.LogWarning($"More than one instance of {typeT.Name} has been created.");
         else
             instanceT = instance;
     }
@@ -45,7 +45,7 @@ static class EngineSingleton<T> where T : Component
     {
         if (globalInstanceCount < 1)
         {
-            Log.Warning($"More than one instance of {typeT.Name} has been destroyed.");
+            CustomDebug.LogWarning($"More than one instance of {typeT.Name} has been destroyed.");
             return;
         }
         if (--globalInstanceCount > 0)
@@ -65,11 +65,11 @@ static class EngineSingleton<T> where T : Component
     {
         var made = new SceneObject(typeT.Name, AutocreateRoot);
         made.AddComponent(typeT);
-        Log.Warning("Create singleton : " + typeT.Name);
+        CustomDebug.LogWarning("Create singleton : " + typeT.Name);
         // Its creation callback may have destroyed it.
         var component = made.GetComponent<T>();
         if (component is null)
-            Log.Error("Auto created object does not have component " + typeT.Name);
+            CustomDebug.LogError("Auto created object does not have component " + typeT.Name);
         return component;
     }
 

@@ -16,7 +16,7 @@ public abstract class ScriptableSingleton<T> : DataAsset where T : ScriptableSin
         {
             if (DoesInstanceExist)
                 return cachedInstance!;
-            Log.Warning($"No instance of {FileName} found, using default values");
+            CustomDebug.LogWarning($"No instance of {FileName} found, using default values");
             return Keep(new T());
         }
     }

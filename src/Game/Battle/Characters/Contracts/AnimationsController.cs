@@ -1,0 +1,4 @@
+namespace Brakkel.Battle.Characters;
+
+/// Plays what a character does.
+public class AnimationsController;

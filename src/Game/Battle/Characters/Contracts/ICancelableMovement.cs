@@ -1,0 +1,6 @@
+namespace Brakkel.Battle.Characters;
+
+public interface ICancelableMovement
+{
+    void CancelMovement();
+}

@@ -1,0 +1,39 @@
+using System.Numerics;
+using Brakkel.Battle.Combat;
+using Brakkel.Meta;
+using Brakkel.UI;
+
+namespace Brakkel.Battle.Characters;
+
+/// The player's squad in battle.
+public interface IHeroesGroupService
+{
+    bool IsTutorialGroup { get; set; }
+    Vector3 AveragePosition { get; }
+    float GroupRadius { get; }
+    bool IsEveryoneDead { get; set; }
+    /// Those alive. Read it, never change it.
+    List<ICharacterManager> Heroes { get; }
+    /// The cards picked in this run, in their order.
+    List<uint> SelectedCards { get; }
+    int CurrentSquadsAlive { get; }
+    List<uint> Deck { get; }
+    Dictionary<uint, CardVo> Cards { get; }
+    bool UseGroupTarget { get; }
+
+    /// Where the hero belongs in the formation.
+    Vector3 GetHeroTargetPosition(ICharacterManager hero);
+    void SetCardsData(List<CardVo> cards, List<CardsVo.DeckSlotVo> deck);
+    void ArrangeHeroesOnRoomStart();
+    /// Brings back every squad of this run.
+    void Restore(int hpPercent);
+    void Dispose(bool saveSelected);
+    bool IsLeader(ICharacterManager characterManager, IAttackSkill attackSkill);
+    List<ICharacterManager> GetHeroesByAttackSkill(IAttackSkill attackSkill);
+    void ShowHealthBar(bool isShow);
+    float GetEnemyFactionDamageBonus(string enemyFaction);
+    bool IsMovingGroup();
+    Stats GetStatsForHero(string heroId);
+    CardPopupType CardPopupType { get; set; }
+    void SendReviveAnalytics(ReviveSource source, int count);
+}

@@ -1,0 +1,3 @@
+namespace Brakkel.Battle.Characters;
+
+public readonly record struct ImmobilizedEventData(ICharacterManager Manager, bool IsImmobilized);

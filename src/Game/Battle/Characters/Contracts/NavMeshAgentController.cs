@@ -1,0 +1,4 @@
+namespace Brakkel.Battle.Characters;
+
+/// A character's walking agent; off once it has died.
+public class NavMeshAgentController;

@@ -1,0 +1,3 @@
+namespace Brakkel.Battle.Characters;
+
+public enum ReviveSource { Hard, RewardedAd }

@@ -1,0 +1,3 @@
+namespace Brakkel.Battle.Characters;
+
+public class RotationController;

@@ -1,0 +1,9 @@
+using Brakkel.Meta;
+
+namespace Brakkel.Battle.Characters;
+
+public class FactionDamageBonus
+{
+    public CardRarity HeroRarity;
+    public int DamageBonusPercent;
+}

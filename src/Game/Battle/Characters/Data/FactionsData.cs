@@ -1,0 +1,52 @@
+using Brakkel.Composition;
+using Brakkel.Engine;
+using Brakkel.Meta;
+
+namespace Brakkel.Battle.Characters;
+
+/// The factions of enemies, and what heroes gain against them.
+public class FactionsData : TableBasedDataAsset
+{
+    List<FactionInfo> factions = [];
+    string sheetName = "";
+    List<string> allIds = [];
+    Dictionary<string, FactionInfo>? cache;
+
+    public List<FactionInfo> Factions => factions;
+
+    public List<string> AllIds => allIds.Count > 0 ? allIds : allIds = [.. factions.Select(f => f.Id)];
+
+    public FactionInfo? GetFactionInfo(string id)
+    {
+        if (cache is null)
+        {
+            cache = [];
+            foreach (var faction in factions)
+                cache[faction.Id] = faction;
+        }
+        return cache.GetValueOrDefault(id);
+    }
+
+    /// Per cent.
+    public int GetDamageBonus(string heroFaction, CardRarity heroRarity) => GetFactionInfo(heroFaction)?.GetDamageBonus(heroRarity) ?? 0;
+
+    public override async Task<bool> LoadFromTable(IReadOnlyDictionary<string, int> sheetNameToGid, int timeOffset) =>
+        await ReadTable(sheetName, sheetNameToGid, timeOffset) is { } text && ParseData(text);
+
+    public bool ParseData(string text)
+    {
+        try
+        {
+            var rows = CommonContentSettings.Parse(text);
+            foreach (var faction in factions)
+                faction.SetData(rows);
+            return true;
+        }
+        catch (Exception error)
+        {
+            Log.Error("Failed to update factions data.");
+            Log.Error($"{error.Message}\n{error.StackTrace}");
+            return false;
+        }
+    }
+}

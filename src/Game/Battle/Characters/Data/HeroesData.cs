@@ -1,0 +1,140 @@
+using Brakkel.Composition;
+using Brakkel.Engine;
+using Brakkel.Meta;
+
+namespace Brakkel.Battle.Characters;
+
+/// All kinds of heroes, what their cards become level by level, and how a squad is revived.
+public class HeroesData : TableBasedDataAsset
+{
+    string sheetName = "HeroesBalance";
+    string levelingSheetName = "HeroesLevelling";
+    string perksSheetName = "PerksBalance";
+    string levelingDataIndexCollumnName = "Level";
+    Dictionary<string, HeroInfo> infoPathsByIdes = [];
+    Dictionary<string, SquadCardUpgradeData> upgradePathsByIds = [];
+    int levelUpHpIncreaseValue;
+    int minHpToFilterDamage = 50;
+    int lastChanceHp = 20;
+    int revivePrice = 100;
+    int revivePriceIncrement = 50;
+    int reviveHpPercent = 20;
+    int reviveDecisionSeconds = 5;
+    int revivePushTiles = 17;
+    int revivePushForce = 5000;
+    float revivePushTime = 0.5f;
+    int reviveAdDelayInDays = 1;
+    bool useAdvancedRagdoll;
+    bool useAveragePower;
+    List<CharacterRemoteData> remoteData = [];
+
+    public int LevelUpHpIncreaseValue => levelUpHpIncreaseValue;
+    public int MinHpToFilterDamage => minHpToFilterDamage;
+    public int LastChanceHp => lastChanceHp;
+    public int RevivePrice => revivePrice;
+    public int RevivePriceIncrement => revivePriceIncrement;
+    public int ReviveHpPercent => reviveHpPercent;
+    public int ReviveDecisionSeconds => reviveDecisionSeconds;
+    public int RevivePushTiles => revivePushTiles;
+    public int RevivePushForce => revivePushForce;
+    public float RevivePushTime => revivePushTime;
+    public int ReviveAdDelayInDays => reviveAdDelayInDays;
+    public bool UseAdvancedRagdoll => useAdvancedRagdoll;
+    public bool UseAveragePower => useAveragePower;
+    public List<CharacterRemoteData> RemoteData => remoteData;
+
+    public string[] AllIds => [.. infoPathsByIdes.Keys];
+
+    public HeroInfo? GetInfo(string heroId) => infoPathsByIdes.GetValueOrDefault(heroId);
+
+    public SquadCardUpgradeData GetUpgradeInfo(string heroId) => upgradePathsByIds[heroId];
+
+    /// Levels count from 1; null beyond the last.
+    public SquadCardUpgrade? GetUpgradeInfoForLevel(string cardId, int level)
+    {
+        if (upgradePathsByIds.TryGetValue(cardId, out var data))
+            return level <= data.MaxLevel ? data.GetUpgradeData(level) : null;
+        Log.Info("No upgrade data for " + cardId);
+        return null;
+    }
+
+    public bool IsFinalUpgrade(string cardId, int level) => !upgradePathsByIds.TryGetValue(cardId, out var data) || level >= data.MaxLevel;
+
+    public override async Task<bool> LoadFromTable(IReadOnlyDictionary<string, int> sheetNameToGid, int timeOffset) =>
+        await ReadTable(sheetName, sheetNameToGid, timeOffset) is { } balance && ParseBaseData(balance)
+        && await ReadTable(levelingSheetName, sheetNameToGid, timeOffset) is { } levels && ParseLevelingData(levels)
+        && await ReadTable(perksSheetName, sheetNameToGid, timeOffset) is { } perks && ParsePerksData(perks);
+
+    public bool ParseBaseData(string text)
+    {
+        var rows = new List<CharacterRemoteData>();
+        if (!RemoteDataParser.Parse(rows, text))
+            return false;
+        remoteData = rows;
+        foreach (var row in rows)
+            if (GetInfo(row.key) is { } info)
+            {
+                info.SetRemoteData(row);
+                Tell("update character info for : " + row.key);
+            }
+            else
+                Log.Error("No hero info files for " + row.key);
+        return true;
+    }
+
+    public bool ParsePerksData(string text)
+    {
+        foreach (var (perkId, rows) in CommonContentSettings.ParseSingeKeyManyRowsData(text))
+        {
+            var hero = infoPathsByIdes.Values.FirstOrDefault(h => h.PerkId == perkId)
+                ?? throw new InvalidDataException("There is no hero data for squad buff with id " + perkId);
+            hero.SetSquadBuffRemoteData(rows);
+        }
+        return true;
+    }
+
+    /// The table has a group of levels for each rarity; multiplied with a hero's base stats they make its card's levels.
+    public bool ParseLevelingData(string text)
+    {
+        var rows = new Dictionary<string, List<HeroesLevelingRemoteData>>();
+        if (!RemoteDataParser.ParseArrays(rows, text, levelingDataIndexCollumnName))
+            return false;
+        var byRarity = rows.ToDictionary(g => Enum.Parse<CardRarity>(g.Key), g => new RarityBasedUpgradesData(g.Value));
+        foreach (var hero in infoPathsByIdes.Values)
+            if (DataHub.Instance.Squads.GetCardById(hero.Id) is { } card)
+            {
+                var stats = hero.BaseStats;
+                var baseValues = new SquadCardUpgrade { Health = stats.hp, Damage = stats.atk };
+                upgradePathsByIds[hero.Id].SetData(baseValues, [.. byRarity[card.Rarity].Levels.Select((level, i) => new SquadCardUpgrade
+                {
+                    Money = level.SoftCost,
+                    Shards = level.ShardsCost,
+                    Power = level.Power,
+                    Health = i == 0 ? stats.hp : (int)(level.HpMultiplier * stats.hp),
+                    Damage = i == 0 ? stats.atk : (int)(level.DamageMiltiplier * stats.atk),
+                })]);
+            }
+        return true;
+    }
+
+    public class RarityBasedUpgradesData
+    {
+        public List<UpgradeLevel> Levels = [];
+
+        public RarityBasedUpgradesData(IEnumerable<HeroesLevelingRemoteData> rows) =>
+            Levels.AddRange(rows.Select(r => new UpgradeLevel
+            {
+                HpMultiplier = r.hpMultiplier,
+                DamageMiltiplier = r.damageMultiplier,
+                Power = r.power,
+                ShardsCost = r.shardsCost,
+                SoftCost = r.softCost,
+            }));
+    }
+
+    public class UpgradeLevel
+    {
+        public float HpMultiplier, DamageMiltiplier;
+        public int Power, ShardsCost, SoftCost;
+    }
+}

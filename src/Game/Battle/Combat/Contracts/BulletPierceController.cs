@@ -1,0 +1,4 @@
+namespace Brakkel.Battle.Combat;
+
+/// Holds a projectile that sticks in what it has hit.
+public class BulletPierceController;

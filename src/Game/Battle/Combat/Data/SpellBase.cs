@@ -1,0 +1,50 @@
+using Brakkel.Composition;
+using Brakkel.Engine;
+using Brakkel.Meta;
+
+namespace Brakkel.Battle.Combat;
+
+/// A spell: the card that the player collects, and what it does in battle. The kinds override what they need.
+public abstract class SpellBase : ICard
+{
+    string id = "";
+    Sprite? icon;
+    protected string vfxOnUse = "";
+    float castTime;
+    CardRarity rarity;
+    string name = "";
+    string description = "";
+    int sortOrder;
+    bool showDescriptionInfoInGameplay = true;
+    string activationSoundName = "";
+    bool isPermanent;
+    bool allowSpellUseWhenAllEnemiesAreDead;
+    Sprite? rewardIcon;
+    int uiChapterUnlock;
+
+    public Sprite? Icon => icon;
+    public CardRarity Rarity => rarity;
+    public string Name => name;
+    public string Description => description;
+    public int SortOrder => sortOrder;
+    public bool ShowDescriptionInfoInGameplay => showDescriptionInfoInGameplay;
+    public string ActivationSoundName => activationSoundName;
+    public bool IsPermanent => isPermanent;
+    public bool AllowSpellUseWhenAllEnemiesAreDead => allowSpellUseWhenAllEnemiesAreDead;
+    public Sprite? RewardBigIcon => rewardIcon;
+    public int UiChapterUnlock => uiChapterUnlock;
+
+    public string Id => id;
+    public float CastTime => castTime;
+
+    public virtual void Initialize() { }
+    public virtual void Use() { }
+    public virtual bool CanUse() => true;
+    public virtual void Dispose() { }
+    public virtual void SetRemoteData(SheetRow row) { }
+
+    public void SetRarity(CardRarity value) => rarity = value;
+    public void SetUiChapterUnlock(int value) => uiChapterUnlock = value;
+
+    public static string[] VfxIds => DataHub.Instance.Vfx.Ids;
+}

@@ -1,0 +1,22 @@
+using Brakkel.Composition;
+using Brakkel.Engine;
+
+namespace Brakkel.Battle.Enemies;
+
+/// An attack along lines that are shown on the ground before it.
+public class BtStateDirectionalAttack : DataAsset
+{
+    float chargeTimeSeconds = 0.75f;
+    float distance = 5;
+    float delayBeforeAttackAfterChargeTimeSeconds = 0.75f;
+    string indicatorVFX = "";
+
+    public float ChargeTimeSeconds => chargeTimeSeconds;
+    public float Distance => distance;
+    public float DelayBeforeAttackAfterChargeTimeSeconds => delayBeforeAttackAfterChargeTimeSeconds;
+    public string IndicatorVFX => indicatorVFX;
+
+    public bool HasIndicator => indicatorVFX is not ("" or "None");
+
+    public static string[] AllVfxIds => ["None", .. DataHub.Instance.Vfx.Ids];
+}

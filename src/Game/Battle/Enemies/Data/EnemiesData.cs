@@ -1,0 +1,65 @@
+using Brakkel.Battle.Characters;
+using Brakkel.Composition;
+using Brakkel.Engine;
+
+namespace Brakkel.Battle.Enemies;
+
+/// All kinds of enemies.
+public class EnemiesData : TableBasedDataAsset
+{
+    Dictionary<string, string> infoPathsByIdes = [];
+    string sheetName = "EnemiesBalance";
+    bool useAdvancedRagdoll;
+    /// Makes the enemies of a room before its first wave.
+    public bool PrewarmEnemiesInRoom;
+    List<EnemyRemoteData> remoteData = [];
+    readonly Dictionary<string, EnemyInfo?> enemiesInfosCache = [];
+
+    public bool UseAdvancedRagdoll => useAdvancedRagdoll;
+    public List<EnemyRemoteData> RemoteData => remoteData;
+
+    public IEnumerable<string> Ids => infoPathsByIdes.Keys;
+    public string[] GetEnemiesIds => [.. Ids];
+
+    public EnemyInfo? GetEnemyInfo(string? id)
+    {
+        if (string.IsNullOrEmpty(id))
+        {
+            Log.Error("EnemyId cant be null or Empty");
+            return null;
+        }
+        if (!enemiesInfosCache.TryGetValue(id, out var info))
+            enemiesInfosCache[id] = info = Assets.Load<EnemyInfo>(GetInfoPath(id));
+        return info;
+    }
+
+    public string GetInfoPath(string id) => infoPathsByIdes[id];
+
+    public List<string> GetMobsIdsByFaction(string faction) => [.. Ids.Where(id => GetEnemyInfo(id)?.Faction == faction)];
+
+    public override Task<bool> LoadFromTable(IReadOnlyDictionary<string, int> sheetNameToGid, int timeOffset) => ReimportContent(sheetNameToGid, timeOffset);
+
+    public async Task<bool> ReimportContent(IReadOnlyDictionary<string, int> sheetNameToGid, int timeOffset) =>
+        await ReadTable(sheetName, sheetNameToGid, timeOffset) is { } text && ParseDataFromString(text);
+
+    public bool ParseDataFromString(string text)
+    {
+        var rows = new List<EnemyRemoteData>();
+        if (!RemoteDataParser.Parse(rows, text))
+            return false;
+        remoteData = rows;
+        foreach (var row in rows)
+            try
+            {
+                var info = Assets.Load<EnemyInfo>(GetInfoPath(row.key)) ?? throw new FileNotFoundException(GetInfoPath(row.key));
+                info.SetRemoteData(row);
+                Tell("update character info for : " + row.key);
+            }
+            catch (Exception error)
+            {
+                Log.Error($"Failed to set info for {row.key}. Please fix the table and try again!{error.StackTrace}");
+                return false;
+            }
+        return true;
+    }
+}

@@ -1,0 +1,3 @@
+namespace Brakkel.Battle.Levels;
+
+public enum LevelType { Campaign, Farm, Event }

@@ -1,0 +1,20 @@
+namespace Brakkel.Battle.Levels;
+
+/// How a kind of block stands in a room.
+public class BlockInfo
+{
+    public int sizeX = 1;
+    public int sizeY = 1;
+    public int sizeZ = 1;
+    public BlockType type = BlockType.Simple;
+    public bool extraSettings;
+    public bool isWalkable;
+    public bool useNoiseForRandom;
+    public bool forceZeroRotation;
+    public string edgeBlock = "";
+    public bool checkAo;
+    public string[] similarBlocks = [];
+    public bool hidden;
+    public bool forceReplace;
+    public bool singleton;
+}

@@ -1,0 +1,6 @@
+namespace Brakkel.Battle.Levels;
+
+public struct CameraPadding
+{
+    public float Left, Right, Top, Bottom;
+}

@@ -1,0 +1,8 @@
+namespace Brakkel.Battle.Levels;
+
+public struct CameraPreset
+{
+    public float distance;
+    /// Degrees.
+    public float angle, fov;
+}

@@ -1,0 +1,62 @@
+using Brakkel.Composition;
+using Brakkel.Engine;
+
+namespace Brakkel.Battle.Levels;
+
+/// The chapters of the campaign, in the order of play.
+public class ChapterData : TableBasedDataAsset
+{
+    List<LocationsData> adventureLocations = [];
+    string sheetName = "";
+    string testMap = "";
+
+    /// A room's map to try, for authoring tools only.
+    public string? TestMap { get => null; set => testMap = value ?? ""; }
+    public List<LocationsData> GetAdventureLocations => adventureLocations;
+
+    public bool HasNextChapter(int chapterIndex) => chapterIndex < DataHub.Instance.Chapter.adventureLocations.Count;
+
+    public LocationsData GetLocationsData(int chapter) => adventureLocations[chapter];
+    public int GetLocationsCount(int chapter) => adventureLocations[chapter].Locations.Count;
+    public Location GetLocation(int chapter, int index) => adventureLocations[chapter].Locations[index];
+
+    public bool IsLocationsInChapterComplete(int chapterIndex, int locationIndex) => locationIndex >= GetLocationsCount(chapterIndex);
+
+    /// The chapter itself counts too.
+    public int GetLocationCountInPreviousChapters(int chapterIndex) => adventureLocations.Take(chapterIndex + 1).Sum(c => c.Locations.Count);
+    public List<string> GetThemesInPreviousChapters(int chapterIndex) => [.. adventureLocations.Take(chapterIndex + 1).Select(c => c.Theme).Distinct()];
+
+    /// Finds spawns that name no enemy.
+    public void ValidateData()
+    {
+        foreach (var location in adventureLocations.SelectMany(c => c.Locations))
+            for (int room = 0; room < location.LevelsCount; room++)
+                foreach (var mob in location.GetSpawner(room).WavesQueues.SelectMany(q => q.SpawnWaves).SelectMany(w => w.mobSpawns))
+                    if (string.IsNullOrEmpty(mob.mobId))
+                        Log.Error($"Moob id is Null or empty {location.Name} spawner name {location.GetSpawner(room).Name}");
+    }
+
+    public override Task<bool> LoadFromTable(IReadOnlyDictionary<string, int> sheetNameToGid, int timeOffset) => ReimportContent(sheetNameToGid, timeOffset);
+
+    public async Task<bool> ReimportContent(IReadOnlyDictionary<string, int> sheetNameToGid, int timeOffset) =>
+        await ReadTable(sheetName, sheetNameToGid, timeOffset) is { } text && ParseDataFromString(text);
+
+    /// The table says which location sets are chapters, and in which order.
+    public bool ParseDataFromString(string text)
+    {
+        try
+        {
+            var entries = CommonContentSettings.ParseSingeKeyManyRowsDataSavingOrder(text, 0);
+            adventureLocations = [.. entries.Select(e => adventureLocations.Find(c => c.Name == e.Key) ?? throw new InvalidDataException($"There is no chapter '{e.Key}'."))];
+            for (int i = 0; i < entries.Count; i++)
+                adventureLocations[i].SetRemoteData(entries[i].Rows, entries[i].Rows[0].GetString("Setting"));
+            return true;
+        }
+        catch (Exception error)
+        {
+            Log.Error(error.Message);
+            Log.Error(error.StackTrace ?? "");
+            return false;
+        }
+    }
+}

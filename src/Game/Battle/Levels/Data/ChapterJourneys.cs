@@ -1,0 +1,6 @@
+namespace Brakkel.Battle.Levels;
+
+public class ChapterJourneys
+{
+    public List<Location> Journeys = [];
+}

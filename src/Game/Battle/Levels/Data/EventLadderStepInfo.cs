@@ -1,0 +1,12 @@
+using Brakkel.Composition;
+
+namespace Brakkel.Battle.Levels;
+
+/// A step on the way to an event's prizes. The higher, the stronger its enemies.
+public class EventLadderStepInfo
+{
+    public int Cups;
+    public int RecommendedPower = 100;
+    public float EnemyHealthMultiplier = 1, EnemyAttackMultiplier = 1;
+    public List<RewardData> Rewards = [];
+}

@@ -1,0 +1,153 @@
+using System.Globalization;
+using Brakkel.Composition;
+using Brakkel.Engine;
+
+namespace Brakkel.Battle.Levels;
+
+/// Timed events: a queue of them for each chapter, played for tickets, won for cups.
+public class EventModeData : TableBasedDataAsset
+{
+    const string LocationsPath = "Data/LevelsData/Events/Data_", IconsPath = "Textures/Ui/common/Farm/", BannersPath = "Textures/UI/common/Event/";
+    const int QueuesLine = 9;
+
+    public int ActivateEventsJourney;
+    public int MaxTickets;
+    public int DailyVideoAdsCount;
+    public int BuyTicketsCount;
+    public int BuyTicketsPrice;
+    public int FreeTickets;
+    public int FreeTicketsHours;
+    Dictionary<int, List<EventInfo>> eventsByChapters = [];
+    List<EventDifficultyInfo> difficultyInfos = [];
+    string sheetName = "";
+    string settingsSheetName = "";
+    Dictionary<string, List<EventLadderStepInfo>> laddersBalance = [];
+
+    public int DifficultiesCount => difficultyInfos.Count;
+
+    public EventInfo? GetEventInfo(int eventChapter, int eventIndex)
+    {
+        if (!eventsByChapters.TryGetValue(eventChapter, out var events))
+        {
+            Log.Info($"No events for chapter {eventChapter}");
+            return null;
+        }
+        if (eventIndex < events.Count)
+            return events[eventIndex];
+        Log.Info($"Event index is out of bounds {eventIndex} / {events.Count}");
+        return null;
+    }
+
+    public LocationsData? GetChapter(int eventChapter, int eventIndex) => GetEventInfo(eventChapter, eventIndex)?.Location;
+    public Location? GetJourney(int playerChapter, int eventIndex, int JourneyIndex) => GetChapter(playerChapter, eventIndex)?.Locations[JourneyIndex];
+    public int GetEventsCount(int chapter) => eventsByChapters.GetValueOrDefault(chapter)?.Count ?? 0;
+    public int GetNextEventIndexInChapter(int chapter, int current) => current + 1 < GetEventsCount(chapter) ? current + 1 : 0;
+
+    /// The next that may be played: not against `excludeFaction`, and none of the one-time ones when all have been played.
+    /// Where there is none, the answer is one past the last that was looked at.
+    public int GetNextEventIndexInChapter(int chapter, int current, bool loopCompleted, string excludeFaction)
+    {
+        if (!eventsByChapters.TryGetValue(chapter, out var events))
+            return 0;
+        int index = current + 1;
+        for (int i = 0; i < events.Count; i++)
+        {
+            if (index >= events.Count)
+                index = 0;
+            if (!(loopCompleted && events[index].OneTime) && events[index].faction != excludeFaction)
+                return index;
+            index++;
+        }
+        return index;
+    }
+
+    public EventDifficultyInfo GetDifficultyInfo(int difficulty) => difficultyInfos[difficulty];
+
+    public override async Task<bool> LoadFromTable(IReadOnlyDictionary<string, int> sheetNameToGid, int timeOffset)
+    {
+        if (await ReadTable(sheetName, sheetNameToGid, 0) is { Length: > 0 } ladders)
+            ParseLadders(ladders);
+        if (await ReadTable(settingsSheetName, sheetNameToGid, 0) is { Length: > 0 } settings)
+        {
+            ParseSettings(settings);
+            ParseDifficulties(settings);
+            ParseEvents(settings);
+        }
+        return true;
+    }
+
+    /// Blocks, each with its id, a line of headers, its steps, and two lines between it and the next.
+    void ParseLadders(string text)
+    {
+        laddersBalance.Clear();
+        var lines = new StringReader(text);
+        while (lines.ReadLine() is { Length: > 0 } first)
+        {
+            lines.ReadLine();
+            var steps = new List<EventLadderStepInfo>();
+            bool isOpen = true;
+            while (lines.ReadLine() is { } line && CSVParseUtility.ParseRowsToArray(line) is { } cells && cells[0].Length > 0)
+                if (isOpen = isOpen && int.TryParse(cells[0], CultureInfo.InvariantCulture, out _))
+                    steps.Add(ReadStep(cells));
+            laddersBalance.Add(CSVParseUtility.ParseRowsToArray(first)[0], steps);
+            lines.ReadLine();
+        }
+    }
+
+    static EventLadderStepInfo ReadStep(string[] cells)
+    {
+        var step = new EventLadderStepInfo
+        {
+            EnemyHealthMultiplier = SheetDataHelper.ParseFloat(cells[1]),
+            EnemyAttackMultiplier = SheetDataHelper.ParseFloat(cells[2]),
+            RecommendedPower = Number(cells[3]),
+            Cups = Number(cells[4]),
+        };
+        for (int i = 5; i < 11; i += 2)
+            if (cells[i].Length > 0 && cells[i + 1].Length > 0 && RewardData.Create(cells[i], Number(cells[i + 1])) is { } reward)
+                step.Rewards.Add(reward);
+        return step;
+    }
+
+    void ParseSettings(string text)
+    {
+        int[] values = [.. CSVReadUtility.Lines(text, 1).Take(5).Select(c => Number(c[1]))];
+        (FreeTickets, DailyVideoAdsCount, BuyTicketsCount, BuyTicketsPrice, FreeTicketsHours) = (values[0], values[1], values[2], values[3], values[4]);
+    }
+
+    /// They stand beside the settings.
+    void ParseDifficulties(string text)
+    {
+        foreach (var (info, cells) in difficultyInfos.Zip(CSVReadUtility.Lines(text, 1).TakeWhile(c => c[3].Length > 0)))
+            (info.Price, info.DifficultyMultiplier, info.Reward) = (Number(cells[4]), SheetDataHelper.ParseFloat(cells[5]), Number(cells[6]));
+    }
+
+    /// And the queues of events below them.
+    void ParseEvents(string text)
+    {
+        List<EventInfo>? events = null;
+        foreach (string[] cells in CSVReadUtility.Lines(text, QueuesLine))
+        {
+            if (cells[0].Length > 0)
+                eventsByChapters[Number(cells[0]) - 1] = events = [];
+            if (cells[1].Length == 0)
+                break;
+            string path = LocationsPath + cells[2];
+            (events ?? throw new InvalidDataException("An event stands before the first chapter.")).Add(new()
+            {
+                Location = Assets.Load<LocationsData>(path) ?? throw new InvalidDataException("No location data has been found for event at the path " + path),
+                EventLadderId = cells[1],
+                LifeTimeDays = Number(cells[3]),
+                DaysFromLastToActivate = Number(cells[4]),
+                EventLocalizationId = cells[5],
+                OneTime = SheetDataHelper.IntStringAsBool(cells[6]),
+                faction = cells[7],
+                Icon = cells[8].Length > 0 ? Assets.Load<Sprite>(IconsPath + cells[8]) : null,
+                CustomBannerImage = cells[9] is "" or "None" ? null : Assets.Load<Sprite>(BannersPath + cells[9]),
+                StepsInfos = laddersBalance.GetValueOrDefault(cells[1]),
+            });
+        }
+    }
+
+    static int Number(string cell) => int.Parse(cell, CultureInfo.InvariantCulture);
+}

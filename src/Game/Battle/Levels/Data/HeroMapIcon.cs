@@ -1,0 +1,12 @@
+using Brakkel.Composition;
+using Brakkel.Engine;
+
+namespace Brakkel.Battle.Levels;
+
+public class HeroMapIcon
+{
+    public string HeroId = "";
+    public Sprite? Sprite;
+
+    public static IEnumerable<string> AllSquadsId => DataHub.Instance.Squads.GetCardsInfoAsDictionary().Keys;
+}

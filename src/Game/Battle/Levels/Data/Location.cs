@@ -1,0 +1,114 @@
+using System.Globalization;
+using Brakkel.Composition;
+using Brakkel.Engine;
+using Brakkel.Meta;
+
+namespace Brakkel.Battle.Levels;
+
+/// One playable level: its rooms, its difficulty and what it pays.
+public class Location : DataAsset
+{
+    public const int CountLooseModifier = 2;
+    public const string LoseCountSheetKey = "Count Loose {0}";
+    public const string ModifierSheetKey = "Lose Modifire {0}";
+    const int RewardColumns = 3;
+
+    int levelsCount;
+    float hpDifficultyMultiplier;
+    float attackDifficultyMultiplier;
+    List<LocationLevel> levels = [];
+    List<RewardData> rewardsWin = [];
+    List<EnemyTypeItem> enemyTypes = [];
+    bool hasBossInLevel;
+    List<string> enemyFactions = [];
+    int recommendedGroupPower = 1;
+    bool hasBonusChest;
+    bool showBottomClouds;
+    string bonusChestId = "";
+    bool showLottery;
+    string lotteryId = "";
+    List<LoseDecreaseModel> loseDecreaseModels = [];
+
+    public float HpDifficultyMultiplier => hpDifficultyMultiplier;
+    public float AttackDifficultyMultiplier => attackDifficultyMultiplier;
+    public List<EnemyTypeItem> EnemyTypes => enemyTypes;
+    public bool HasBossInLevel => hasBossInLevel;
+    public List<string> EnemyFactions => enemyFactions;
+    public int RecommendedGroupPower => recommendedGroupPower;
+    public bool HasBonusChest => hasBonusChest;
+    public bool ShowBottomClouds => showBottomClouds;
+    public string BonusChestId => bonusChestId;
+    public bool ShowLottery => showLottery;
+    public string LotteryId => lotteryId;
+    public List<LoseDecreaseModel> LoseDecreaseModels => loseDecreaseModels;
+
+    public int LevelsCount => Math.Min(levelsCount, levels.Count);
+
+    /// The text of a room's map.
+    public string GetMap(int roomIndex) => Assets.Load<string>(levels[roomIndex].map)!;
+    public SpawnerData GetSpawner(int roomIndex) => levels[roomIndex].spawner;
+
+    public bool IsRoomHasBoss(int roomIndex)
+    {
+        if (roomIndex < 0 || roomIndex >= levels.Count)
+            return false;
+        foreach (var queue in GetSpawner(roomIndex).WavesQueues)
+            for (int wave = 0; wave < queue.SpawnWaves.Length; wave++)
+                foreach (var mob in queue.SpawnWaves[wave].mobSpawns)
+                    if (string.IsNullOrEmpty(mob.mobId))
+                        Log.Error($"Moob id is Null or Empty in LevelId {roomIndex} SpawnWavesIndex {wave}");
+                    else if (DataHub.Instance.Enemies.GetEnemyInfo(mob.mobId) is { IsBoss: true })
+                        return true;
+        return false;
+    }
+
+    public object? GetSpecialObjectByType(SpecialObjectType type) => null;
+
+    public List<RewardData> FilterRewards(RewardType type) => [.. rewardsWin.Where(r => r.Type == type)];
+
+    public List<CurrencyVo> GetRewardsWin() => [.. FilterRewards(RewardType.Currency).Select(r => new CurrencyVo(r.SubtypeAsCurrency, r.Count))];
+    public List<ChestsTypeItem> GetRewardsChestsWin() => [.. FilterRewards(RewardType.Chest).Select(r => new ChestsTypeItem { Id = r.Subtype })];
+    public List<SquadsTypeItem> GetRewardsSquadWin() => [.. FilterRewards(RewardType.Hero).Select(r => new SquadsTypeItem { squadType = r.Subtype, Count = r.Count })];
+    public List<RarityPackTypeItem> GetPacksWin() => [.. FilterRewards(RewardType.CardPackRarity).Select(r => new RarityPackTypeItem { rarity = r.SubtypeAsCardRarity, count = r.Count })];
+
+    /// A lost level pays nothing.
+    public List<CurrencyVo> GetRewardsLose() => [];
+    public List<ChestsTypeItem> GetRewardsChestsLose() => [];
+    public List<SquadsTypeItem> GetRewardsSquadLose() => [];
+    public List<SquadsTypeItem> GetPacksLose() => [];
+
+    public void SetRemoteData(SheetRow row)
+    {
+        hpDifficultyMultiplier = SheetDataHelper.ParseFloat(row.GetString("HP Multiplier"));
+        attackDifficultyMultiplier = SheetDataHelper.ParseFloat(row.GetString("Attack Multiplier"));
+        recommendedGroupPower = row.GetInt("Recommend Power");
+        hasBossInLevel = row.GetInt("Is Boss") == 1;
+        bonusChestId = row.GetString("Bonus reward");
+        hasBonusChest = bonusChestId.Length > 0;
+        showLottery = SheetDataHelper.IntStringAsBool(row.GetString("Has Lottery"));
+        ParseLoseModifier(row);
+        rewardsWin = [];
+        for (int i = 1; i <= RewardColumns; i++)
+            if (row.GetString($"Item{i}") is { Length: > 0 } item && RewardData.Create(item, row.GetInt($"Items Count{i}")) is { } reward)
+                rewardsWin.Add(reward);
+        SetEnemiesFactionsFromSpawners();
+    }
+
+    public void ParseLoseModifier(SheetRow row)
+    {
+        loseDecreaseModels = [];
+        for (int i = 1; i <= CountLooseModifier; i++)
+        {
+            string count = row.GetString(string.Format(LoseCountSheetKey, i)), modifier = row.GetString(string.Format(ModifierSheetKey, i));
+            if (count.Length > 0 && modifier is not ("" or "None"))
+                loseDecreaseModels.Add(new() { CountLose = int.Parse(count, CultureInfo.InvariantCulture), DecreaseCoefficient = SheetDataHelper.ParseFloat(modifier) });
+        }
+    }
+
+    public void SetEnemiesFactionsFromSpawners() =>
+        enemyFactions = [.. levels.SelectMany(l => l.spawner.WavesQueues).SelectMany(q => q.SpawnWaves).SelectMany(w => w.mobSpawns)
+            .Select(m => DataHub.Instance.Enemies.GetEnemyInfo(m.mobId)?.Faction).OfType<string>().Distinct()];
+
+    public static string[] AllChests => DataHub.Instance.Chests.Ids;
+    public static List<string> AllFactions => DataHub.Instance.FactionsData.AllIds;
+}

@@ -1,0 +1,8 @@
+using Brakkel.Engine;
+
+namespace Brakkel.Battle.Levels;
+
+public class RoomsData : DataAsset
+{
+    public string[] mapsPaths = [];
+}

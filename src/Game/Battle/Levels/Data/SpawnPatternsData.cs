@@ -1,0 +1,20 @@
+using Brakkel.Composition;
+using Brakkel.Engine;
+
+namespace Brakkel.Battle.Levels;
+
+public class SpawnPatternsData : DataAsset
+{
+    bool onScreenOnly = true;
+    /// Every room uses the test pattern.
+    bool useTestPattern;
+    SpawnerData? testPattern;
+    string defaultAppearIndicatorVfxName = "";
+
+    public bool OnScreenOnly => onScreenOnly;
+    public bool UseTestPattern => useTestPattern;
+    public SpawnerData? TestPattern => testPattern;
+    public string DefaultAppearIndicatorVfxName => defaultAppearIndicatorVfxName;
+
+    public static string[] Vfx => DataHub.Instance.Vfx.Ids;
+}

@@ -1,0 +1,10 @@
+using Brakkel.Composition;
+
+namespace Brakkel.Battle.Levels;
+
+public class SpellsTypeItem
+{
+    public string spellType = "";
+
+    public static IEnumerable<string> AllTypeIds => DataHub.Instance.Spell.GetCardsInfoAsDictionary().Keys;
+}

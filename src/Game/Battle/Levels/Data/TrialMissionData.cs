@@ -1,0 +1,35 @@
+using Brakkel.Composition;
+
+namespace Brakkel.Battle.Levels;
+
+/// A level in which the player tries heroes that he does not own, and the offer that goes with it.
+public class TrialMissionData
+{
+    /// Both count from 1.
+    int missionStartLevel, missionStartChapter;
+    string trialCharacterCardId = "";
+    /// Lent to the squad, room by room.
+    List<string> forcedCharactersIds = [];
+    TrialMissionDialogData[] missionNotReadyDialog = [];
+    TrialMissionDialogData[] missionStartedDialog = [];
+    TrialMissionDialogData[] missionFinishedDialog = [];
+    TrialMissionDialogData[] offerBoughtDialog = [];
+    TrialMissionDialogData[] offerDeclinedDialog = [];
+    string? offerId;
+    bool isDisabled;
+
+    public string TrialCharacterCardId => trialCharacterCardId;
+    public List<string> ForcedCharactersIds => forcedCharactersIds;
+    public TrialMissionDialogData[] MissionNotReadyDialog => missionNotReadyDialog;
+    public TrialMissionDialogData[] MissionStartedDialog => missionStartedDialog;
+    public TrialMissionDialogData[] MissionFinishedDialog => missionFinishedDialog;
+    public TrialMissionDialogData[] OfferBoughtDialog => offerBoughtDialog;
+    public TrialMissionDialogData[] OfferDeclinedDialog => offerDeclinedDialog;
+    public string? OfferId => offerId;
+    public bool IsDisabled => isDisabled;
+
+    public int MissionStartLevelIndex => missionStartLevel - 1;
+    public int MissionStartChapterIndex => missionStartChapter - 1;
+
+    public static IEnumerable<string> AllSquadsId => DataHub.Instance.Squads.GetCardsInfoAsDictionary().Keys;
+}

@@ -1,0 +1,21 @@
+using Brakkel.Engine;
+
+namespace Brakkel.Battle.Levels;
+
+public class TrialMissionDatas : DataAsset
+{
+    /// The resource path of the marker on the campaign's map.
+    string trialMissionMapViewTemplate = "";
+    List<TrialMissionData> trialMissionDatas = [];
+    HeroMapIcon[] charactersMapSprites = [];
+
+    public string TrialMissionMapViewTemplate => trialMissionMapViewTemplate;
+
+    /// Both count from 0.
+    public TrialMissionData? FindMissionByLocationIndex(int locationIndex, int chapterIndex) =>
+        trialMissionDatas.Find(m => m.MissionStartLevelIndex == locationIndex && m.MissionStartChapterIndex == chapterIndex && !m.IsDisabled);
+
+    public TrialMissionData? FindMissionByOfferId(string? offerId) => trialMissionDatas.Find(m => m.OfferId == offerId && !m.IsDisabled);
+
+    public Sprite? GetMapImageByCharacterId(string characterId) => Array.Find(charactersMapSprites, i => i.HeroId == characterId)?.Sprite;
+}

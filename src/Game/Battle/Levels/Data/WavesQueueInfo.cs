@@ -1,0 +1,6 @@
+namespace Brakkel.Battle.Levels;
+
+public class WavesQueueInfo
+{
+    public SpawnWave[] SpawnWaves = [];
+}

@@ -1,0 +1,12 @@
+using Brakkel.Meta;
+
+namespace Brakkel.Commerce;
+
+public class DailyDealsCardDataVo
+{
+    public string CardId = "";
+    public int Count;
+    public CurrencyVo? Price;
+    public int Level;
+    public bool IsBought;
+}

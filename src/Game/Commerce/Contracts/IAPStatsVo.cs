@@ -1,0 +1,6 @@
+namespace Brakkel.Commerce;
+
+public class IAPStatsVo
+{
+    public List<PurchasedProductVo> PurchasedProducts = [];
+}

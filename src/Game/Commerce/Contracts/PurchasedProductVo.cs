@@ -1,0 +1,8 @@
+namespace Brakkel.Commerce;
+
+public class PurchasedProductVo
+{
+    public string ProductIdentifier = "";
+    /// Local time.
+    public DateTime BuyingData;
+}

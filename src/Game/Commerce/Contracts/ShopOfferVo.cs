@@ -1,0 +1,7 @@
+namespace Brakkel.Commerce;
+
+public class ShopOfferVo
+{
+    public Queue<SlotItemVo> HistoryShowSlots = [];
+    public List<SlotItemVo> ActiveSlotVoItems = [];
+}

@@ -1,0 +1,17 @@
+namespace Brakkel.Commerce;
+
+/// An offer in a slot of the shop, with all that it shows.
+public sealed class ShopSlotItemDto
+{
+    readonly OfferSlotModel offerSlotModel;
+
+    ShopSlotItemDto(SlotItemVo slotItemVo, OfferModel offerModel, OfferSlotModel offerSlotModel) =>
+        (SlotItemVo, OfferModel, this.offerSlotModel) = (slotItemVo, offerModel, offerSlotModel);
+
+    public SlotItemVo SlotItemVo { get; }
+    public OfferModel OfferModel { get; }
+    /// Hours.
+    public int SlotLifeTime => offerSlotModel.SlotTimerInHours;
+
+    public static ShopSlotItemDto CreateDto(SlotItemVo slotItemVo, OfferModel offerModel, OfferSlotModel offerSlotModel) => new(slotItemVo, offerModel, offerSlotModel);
+}

@@ -1,0 +1,24 @@
+using Brakkel.Composition;
+
+namespace Brakkel.Commerce;
+
+public class AvgReceiptCondition : ICondition
+{
+    const char Seporator = ';';
+
+    bool isBounded;
+    float avgReceiptValue, minAvgBorder, maxAvgBorder;
+
+    public ConditionType ConditionType => ConditionType.AvgReceipt;
+
+    /// One number is the least; two are a range.
+    public void SetRemoteData(string remoteDataString)
+    {
+        float[] numbers = [.. remoteDataString.Split(Seporator).Select(SheetDataHelper.ParseFloat)];
+        isBounded = numbers.Length > 1;
+        if (isBounded)
+            (minAvgBorder, maxAvgBorder) = (numbers[0], numbers[1]);
+        else
+            avgReceiptValue = numbers[0];
+    }
+}

@@ -1,0 +1,6 @@
+namespace Brakkel.Commerce;
+
+public class CountMinMaxData
+{
+    public int Min, Max;
+}

@@ -1,0 +1,7 @@
+namespace Brakkel.Commerce;
+
+public interface ISetRemoteData
+{
+    /// Takes the value's text from a table.
+    void SetRemoteData(string remoteDataString);
+}

@@ -1,0 +1,29 @@
+using Brakkel.Composition;
+
+namespace Brakkel.Commerce;
+
+public class AvgReceiptTriggerConditionData : ITriggerConditionData
+{
+    bool isNeedBound;
+    float minValueToTriggerWithOutBound;
+    float minValue;
+    float maxValue;
+
+    public bool IsNeedBound => isNeedBound;
+    public float MINValueToTriggerWithOutBound => minValueToTriggerWithOutBound;
+    public float MinValue => minValue;
+    public float MaxValue => maxValue;
+
+    public TriggerCondition TriggerConditionType => TriggerCondition.AvgReceipt;
+
+    /// One number is the least; two are a range.
+    public void SetRemoteData(string remoteDataString)
+    {
+        string[] parts = remoteDataString.Split(';');
+        isNeedBound = parts.Length > 1;
+        if (isNeedBound)
+            (minValue, maxValue) = (SheetDataHelper.ParseFloat(parts[0]), SheetDataHelper.ParseFloat(parts[1]));
+        else
+            minValueToTriggerWithOutBound = SheetDataHelper.ParseFloat(remoteDataString);
+    }
+}

@@ -1,0 +1,12 @@
+namespace Brakkel.Commerce;
+
+public class OfferExpiredTriggerConditionData : ITriggerConditionData
+{
+    string expiredOfferId = "";
+
+    public string ExpiredOfferId => expiredOfferId;
+
+    public TriggerCondition TriggerConditionType => TriggerCondition.OfferExpired;
+
+    public void SetRemoteData(string remoteDataString) => expiredOfferId = remoteDataString;
+}

@@ -1,0 +1,12 @@
+namespace Brakkel.Commerce;
+
+public class TrialMissionCompletedTriggerConditionData : ITriggerConditionData
+{
+    string offerId = "";
+
+    public string OfferId => offerId;
+
+    public TriggerCondition TriggerConditionType => TriggerCondition.TrialMissionCompleted;
+
+    public void SetRemoteData(string remoteDataString) => offerId = remoteDataString;
+}

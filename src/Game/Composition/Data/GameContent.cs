@@ -1,0 +1,23 @@
+using Brakkel.Engine;
+
+namespace Brakkel.Composition;
+
+/// The game's side of its content: the classes that files may name, and what must be there.
+/// The program calls <see cref="Register"/> before it loads anything.
+public static class GameContent
+{
+    public static void Register()
+    {
+        DataClasses.Register(typeof(GameContent).Assembly);
+        if (!ContentCheck.Checks.Contains(CheckHub))
+            ContentCheck.Checks.Add(CheckHub);
+    }
+
+    /// Most of the code takes these assets without asking whether they are there.
+    static void CheckHub()
+    {
+        foreach (var asset in typeof(DataHub).GetProperties().Where(p => typeof(DataAsset).IsAssignableFrom(p.PropertyType)))
+            if (asset.GetValue(DataHub.Instance) is null)
+                ContentReport.Mistake("DataHub", asset.Name, $"There is no such {asset.PropertyType.Name}.");
+    }
+}

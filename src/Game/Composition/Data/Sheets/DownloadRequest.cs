@@ -1,0 +1,10 @@
+using Brakkel.Engine;
+
+namespace Google.ApiPlugin;
+
+/// Writes the answer to a file.
+public class DownloadRequest(string url, string saveFilePath) : BaseRequest(url)
+{
+    protected override WebRequest CreateEngineWebRequest(string url, string webMethod) =>
+        new(url, webMethod) { Timeout = TimeSpan.FromSeconds(5), SavePath = saveFilePath };
+}

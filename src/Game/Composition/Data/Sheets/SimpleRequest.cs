@@ -1,0 +1,10 @@
+using Brakkel.Engine;
+
+namespace Google.ApiPlugin;
+
+/// Keeps the answer in memory.
+public class SimpleRequest(string url, string? form = null) : BaseRequest(url)
+{
+    protected override WebRequest CreateEngineWebRequest(string url, string webMethod) =>
+        new(url, webMethod) { Timeout = TimeSpan.FromSeconds(10), Form = form };
+}

@@ -1,0 +1,9 @@
+using Google.ApiPlugin.Sheets;
+
+namespace Brakkel.Composition;
+
+public static class CSVDownloader
+{
+    public static Task<GoogleApiSheetResponce> ReadDataAsync(string googleSheedDocId, string accessToken, int gid) =>
+        GoogleApiSheetAccess.AccessGoogleSheet(accessToken, googleSheedDocId, gid, 0);
+}

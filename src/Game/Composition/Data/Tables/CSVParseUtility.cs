@@ -1,0 +1,17 @@
+using System.Globalization;
+
+namespace Brakkel.Composition;
+
+/// Commas part cells, slashes part the items of a list in one. There are no quotes.
+public static class CSVParseUtility
+{
+    public const string Separator = ",";
+    public const string ArraySeparator = "/";
+
+    public static string[] ParseRowsToArray(string line, StringSplitOptions options = StringSplitOptions.None) => line.Split(Separator, options);
+
+    public static string[] ParseToArray(string row, StringSplitOptions options = StringSplitOptions.None) => row.Split(ArraySeparator, options);
+
+    public static int[] ParseToIntArray(string? row, StringSplitOptions options = StringSplitOptions.None) =>
+        string.IsNullOrEmpty(row) ? [] : [.. ParseToArray(row, options).Select(i => int.Parse(i, CultureInfo.InvariantCulture))];
+}

@@ -1,0 +1,29 @@
+using System.Globalization;
+using Brakkel.Engine;
+
+namespace Brakkel.Composition;
+
+/// A row of a table, its cells by the names of their columns.
+public class SheetRow
+{
+    static readonly string[] no = ["", "0", "-", "no", "false", "нет"];
+
+    public string Key = "";
+    public Dictionary<string, string> ParamToValue = [];
+
+    public string GetString(string name) =>
+        ParamToValue.TryGetValue(name, out string? cell) ? cell : throw new KeyNotFoundException($"'{Key}' has no column '{name}'.");
+
+    public int GetInt(string name) => int.Parse(GetString(name), CultureInfo.InvariantCulture);
+
+    public float GetFloat(string name) => float.Parse(GetString(name), NumberStyles.Float | NumberStyles.AllowThousands, CultureInfo.InvariantCulture);
+
+    public bool GetBool(string name)
+    {
+        string cell = GetString(name).Trim();
+        return !no.Contains(cell) && !(float.TryParse(cell, NumberStyles.Float, CultureInfo.InvariantCulture, out float number) && number == 0);
+    }
+
+    /// The column is there and its cell is not empty.
+    public bool Has(string name) => ParamToValue.TryGetValue(name, out string? cell) && cell.Length > 0;
+}

@@ -1,0 +1,39 @@
+using Brakkel.Engine;
+using Google.ApiPlugin.Sheets;
+
+namespace Brakkel.Composition;
+
+/// An asset whose balance stands in tables. What the game's own table files say wins over the asset's file.
+public abstract class TableBasedDataAsset : DataAsset, ITableBasedDataAsset
+{
+    public abstract Task<bool> LoadFromTable(IReadOnlyDictionary<string, int> sheetNameToGid, int timeOffset);
+
+    public static CommonContentSettings GetCommonContentSettings() => CommonContentSettings.Instance;
+
+    protected override void WhenLoaded() => TableFiles.Fill(this);
+
+    /// The text of one table; null where there is none.
+    protected static Task<string?> ReadTable(string sheetName, IReadOnlyDictionary<string, int> sheetNameToGid, int timeOffset)
+    {
+        if (sheetNameToGid == TableFiles.All)
+            return Task.FromResult(TableFiles.Read(sheetName));
+        if (sheetNameToGid.TryGetValue(sheetName, out int gid))
+            return ReadOnline(gid, timeOffset);
+        Log.Error($"No table with name {sheetName} has been found!");
+        return Task.FromResult<string?>(null);
+    }
+
+    static async Task<string?> ReadOnline(int gid, int timeOffset)
+    {
+        var settings = GetCommonContentSettings();
+        var response = await GoogleApiSheetAccess.AccessGoogleSheet(settings.AccessToken, settings.GoogleSheetID, gid, timeOffset);
+        return response.IsSucceed ? response.SheetText : null;
+    }
+
+    /// What an import tells its designer; the game reads its own files without a word.
+    protected static void Tell(string text)
+    {
+        if (!TableFiles.IsFilling)
+            Log.Info(text);
+    }
+}

@@ -1,0 +1,16 @@
+using R3;
+
+namespace Brakkel.Services.Events;
+
+/// What characters learn in battle.
+public sealed class CharacterExperienceEvents
+{
+    readonly Subject<ExperienceInfo> experienceChanged = new();
+    readonly Subject<ExperienceInfo> experienceLevelIncreased = new();
+
+    public Observable<ExperienceInfo> ExperienceChanged => experienceChanged.AsObservable();
+    public void ChangeExperience(ExperienceInfo info) => experienceChanged.OnNext(info);
+
+    public Observable<ExperienceInfo> ExperienceLevelIncreased => experienceLevelIncreased.AsObservable();
+    public void NewLevelExperience(ExperienceInfo info) => experienceLevelIncreased.OnNext(info);
+}

@@ -1,0 +1,5 @@
+using Brakkel.Battle.Characters;
+
+namespace Brakkel.Services.Events;
+
+public sealed record ExperienceInfo(ICharacterManager Sender, CharacterExperience CharacterExperience);

@@ -1,0 +1,17 @@
+using Brakkel.Services.Device;
+using R3;
+
+namespace Brakkel.Services.Events;
+
+/// What the menu's screens ask for.
+public sealed class GuiEvents
+{
+    readonly Subject<HapticEventType> onGuiHapticRequired = new();
+    readonly Subject<Unit> onBattleButtonPressed = new();
+
+    public Observable<HapticEventType> OnGuiHapticRequired => onGuiHapticRequired.AsObservable();
+    public void PlayGuiHaptic(HapticEventType type) => onGuiHapticRequired.OnNext(type);
+
+    public Observable<Unit> OnBattleButtonPressed => onBattleButtonPressed.AsObservable();
+    public void PressBattleButton() => onBattleButtonPressed.OnNext(Unit.Default);
+}

@@ -1,0 +1,22 @@
+using Brakkel.Engine;
+using R3;
+
+namespace Brakkel.Services.Events;
+
+/// Arrows at the edge of the screen, and other signposts.
+public sealed class IndicatorEvents
+{
+    readonly Subject<Unit> onRequestPointToBattle = new();
+
+    public event Action<Transform>? OnRegistered;
+    public void Register(Transform target) => OnRegistered?.Invoke(target);
+
+    public event Action<Transform>? OnUnregistered;
+    public void Unregister(Transform target) => OnUnregistered?.Invoke(target);
+
+    public event Action? OnCurrencyStreamItemFlightFinish;
+    public void CurrencyStreamItemFlightFinish() => OnCurrencyStreamItemFlightFinish?.Invoke();
+
+    public Observable<Unit> OnRequestPointToBattle => onRequestPointToBattle.AsObservable();
+    public void RequestPointToBattle() => onRequestPointToBattle.OnNext(Unit.Default);
+}

@@ -1,0 +1,44 @@
+using System.Numerics;
+using Brakkel.Engine;
+using R3;
+
+namespace Brakkel.Services.Events;
+
+/// The player's fingers, and what the joystick makes of them.
+public sealed class InputEvents
+{
+    readonly Subject<Unit> doubleClicked = new();
+    readonly Subject<Vector2> anyTouch = new();
+
+    public Observable<Unit> DoubleClicked => doubleClicked.AsObservable();
+    public void ClickDouble() => doubleClicked.OnNext(Unit.Default);
+
+    /// Every frame while something is touched.
+    public Observable<Vector2> OnAnyTouch => anyTouch.AsObservable();
+    public void AnyTouch(Vector2 touchPosition) => anyTouch.OnNext(touchPosition);
+
+    public event Action<PointerEvent>? OnPointerUp;
+    public void PointerUp(PointerEvent data) => OnPointerUp?.Invoke(data);
+
+    public event Action<PointerEvent>? OnPointerDown;
+    public void PointerDown(PointerEvent data) => OnPointerDown?.Invoke(data);
+
+    public event Action<PointerEvent>? OnDragBegin;
+    public void DragBegin(PointerEvent data) => OnDragBegin?.Invoke(data);
+
+    public event Action<PointerEvent>? OnDrag;
+    public void Drag(PointerEvent data) => OnDrag?.Invoke(data);
+
+    public event Action<PointerEvent>? OnDragEnd;
+    public void DragEnd(PointerEvent data) => OnDragEnd?.Invoke(data);
+
+    public event Action<Vector2>? OnSwipeJoystick;
+    public void SwipeJoystick(Vector2 direction) => OnSwipeJoystick?.Invoke(direction);
+
+    /// Zero when the joystick is let go.
+    public event Action<Vector2>? OnChangeDirectionJoystick;
+    public void ChangeDirectionJoystick(Vector2 direction) => OnChangeDirectionJoystick?.Invoke(direction);
+
+    public event Action? OnDragEndJoystick;
+    public void DragEndJoystick() => OnDragEndJoystick?.Invoke();
+}

@@ -1,0 +1,5 @@
+using Brakkel.Meta;
+
+namespace Brakkel.Composition;
+
+public readonly record struct SignalDataLoaded(LoadedData loadedData);

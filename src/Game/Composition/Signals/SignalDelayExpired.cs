@@ -1,0 +1,5 @@
+using Brakkel.Platform;
+
+namespace Brakkel.Composition;
+
+public readonly record struct SignalDelayExpired(DelayVo DelayVo);

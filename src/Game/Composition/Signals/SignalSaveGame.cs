@@ -1,0 +1,4 @@
+namespace Brakkel.Composition;
+
+/// Something that is stored has changed.
+public readonly record struct SignalSaveGame;

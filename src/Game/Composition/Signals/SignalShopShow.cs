@@ -1,0 +1,6 @@
+using Brakkel.UI;
+
+namespace Brakkel.Composition;
+
+/// Asks for the shop, at one of its sections.
+public readonly record struct SignalShopShow(EShopSections ShopSection);

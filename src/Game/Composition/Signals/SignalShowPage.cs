@@ -1,0 +1,6 @@
+using Brakkel.UI;
+
+namespace Brakkel.Composition;
+
+/// Asks for a page of the main menu.
+public readonly record struct SignalShowPage(MainMenuPageType MainMenuPageType);

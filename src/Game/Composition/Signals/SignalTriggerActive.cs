@@ -1,0 +1,6 @@
+using Brakkel.Commerce;
+
+namespace Brakkel.Composition;
+
+/// What a trigger waited for has happened.
+public sealed record SignalTriggerActive(TriggerData TriggerData);

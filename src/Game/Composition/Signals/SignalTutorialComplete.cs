@@ -1,0 +1,5 @@
+using Brakkel.Modes;
+
+namespace Brakkel.Composition;
+
+public readonly record struct SignalTutorialComplete(TutorialType TutorialType);

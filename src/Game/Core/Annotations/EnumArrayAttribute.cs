@@ -1,0 +1,9 @@
+namespace Modules.General;
+
+/// An array with one element for each member of an enumeration.
+[AttributeUsage(AttributeTargets.Field)]
+public sealed class EnumArrayAttribute(string propertyName, Type enumType) : Attribute
+{
+    public string PropertyName => propertyName;
+    public Type EnumType => enumType;
+}

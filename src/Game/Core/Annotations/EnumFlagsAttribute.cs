@@ -1,0 +1,5 @@
+namespace Modules.General;
+
+/// Any number of an enumeration's members together.
+[AttributeUsage(AttributeTargets.Field)]
+public sealed class EnumFlagsAttribute : Attribute;

@@ -1,0 +1,45 @@
+namespace Brakkel.Core;
+
+/// What designers write where an asset is wanted: its GUID, or its path. It is a resource, a streaming asset, or nothing.
+public sealed class AssetLink : Asset
+{
+    public string assetGUID = "";
+    string fullPath = "";
+    AssetResource? resource;
+    AssetStreaming? streaming;
+
+    AssetLink() { }
+
+    public AssetLink(string path) => fullPath = path;
+
+    /// Empty if the GUID is unknown.
+    public string FullPath => fullPath.Length > 0 || assetGUID.Length == 0 ? fullPath : fullPath = GUIDMapper.GUIDToAssetPath(assetGUID);
+
+    public bool IsAssetExists => FullPath.Length > 0;
+
+    /// Without folder and ending.
+    public string Name => Path.GetFileNameWithoutExtension(FullPath);
+
+    public string ResourcePath => Resource.ResourcePath;
+    public string StreamingAssetPath => Streaming.StreamingAssetPath;
+    public string CachedWWWStreamingAssetPath => Streaming.CachedWWWStreamingAssetPath;
+
+    public bool IsResource => ResourcePath.Length > 0;
+    public bool IsStreamingAsset => StreamingAssetPath.Length > 0;
+
+    public override bool IsLoaded => Target.IsLoaded;
+    public override void Load() => Target.Load();
+    public override void LoadAsync(Action? callback) => Target.LoadAsync(callback);
+    public override bool Unload() => Target.Unload();
+
+    public object? GetAsset() => Resource.GetAsset();
+    public void GetAssetAsync(Action<object?> callback) => Resource.GetAssetAsync(callback);
+    public object? GetInstance() => Resource.GetInstance();
+    public void GetInstanceAsync(Action<object?> callback) => Resource.GetInstanceAsync(callback);
+    public byte[]? GetWWW() => Streaming.GetWWW();
+    public void GetWWWAsync(Action<byte[]?> callback) => Streaming.GetWWWAsync(callback);
+
+    AssetResource Resource => resource ??= new(FullPath);
+    AssetStreaming Streaming => streaming ??= new(FullPath);
+    Asset Target => IsResource ? Resource : Streaming;
+}

@@ -1,0 +1,15 @@
+namespace Brakkel.Core;
+
+/// Assets in the order in which they are wanted; the first comes out only when it is loaded.
+public sealed class AssetQueue
+{
+    readonly List<Asset> assets = [];
+
+    public int Count => assets.Count;
+    public bool IsEmpty => assets.Count == 0;
+    public bool IsReady => !IsEmpty && assets[0].IsLoaded;
+
+    public void Enqueue(Asset asset) => assets.Add(asset);
+    public Asset? Dequeue() => IsReady ? assets.Dequeue() : null;
+    public void Clear() => assets.Clear();
+}

@@ -1,0 +1,4 @@
+namespace Modules.General.Abstraction;
+
+/// The forms that an advert comes in.
+public enum AdModule { None, RewardedVideo, Interstitial, Banner = 4 }

@@ -1,0 +1,20 @@
+namespace Modules.General.Abstraction;
+
+/// The occasions that the adverts know by themselves.
+public static class AdPlacementType
+{
+    public const string GalleryOpen = "GalleryOpen";
+    public const string GalleryClose = "GalleryClose";
+    public const string SettingsOpen = "SettingsOpen";
+    public const string SettingsClose = "SettingsClose";
+    public const string Background = "Background";
+    public const string Inactivity = "Inactivity";
+    public const string BeforeResult = "BeforeResult";
+    public const string AfterResult = "AfterResult";
+    public const string InGameRestart = "InGameRestart";
+    public const string NineChests = "9ChestInterstitial";
+    public const string NextLevelSegment = "NextLevelSegment";
+    public const string DefaultPlacement = "Default";
+    public const string DefaultPlacementWithoutTimeAndMinLevelLimit = "Default_WithoutTimeAndMinLevelLimit";
+    public const string DefaultCrossPromoPlacement = "DefaultCrossPromo";
+}

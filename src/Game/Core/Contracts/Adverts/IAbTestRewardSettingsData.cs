@@ -1,0 +1,6 @@
+namespace Modules.General.Abstraction;
+
+public interface IAbTestRewardSettingsData : IAdvertisingAbTestData
+{
+    List<RvPlacementAbTestData> GetRewardsSettings();
+}

@@ -1,0 +1,4 @@
+namespace Modules.General.Abstraction;
+
+/// Tunable values that the adverts read.
+public interface IAdvertisingAbTestData : IAbTestData;

@@ -1,0 +1,12 @@
+namespace Modules.General.Abstraction;
+
+/// What the advertising manager starts with.
+public interface IAdvertisingManagerSettings
+{
+    IAdvertisingService[] AdServices { get; set; }
+    IAdvertisingNecessaryInfo AdvertisingInfo { get; set; }
+    IAdvertisingAbTestData[] AbTestData { get; set; }
+    List<AdAvailabilityParameter> AdAvailabilityParameters { get; set; }
+    List<AdPlacementModel> AdvertisingPlacements { get; set; }
+    bool ShouldSendMarketingOptimizationEvents { get; set; }
+}

@@ -1,0 +1,7 @@
+namespace Modules.General.Abstraction;
+
+public class RewardedVideoPlacementSettings
+{
+    public RewardedVideoShowingAdsState showAdsState = RewardedVideoShowingAdsState.Rewarded;
+    public float reward;
+}

@@ -1,0 +1,6 @@
+namespace Modules.General.Abstraction;
+
+public interface IHuaweiServices : IInitializableService
+{
+    string GetAdvertisingIdentifier();
+}

@@ -1,0 +1,4 @@
+namespace Modules.General.Abstraction.Privacy;
+
+[AttributeUsage(AttributeTargets.Class)]
+public sealed class ConsentApiClassAttribute : Attribute;

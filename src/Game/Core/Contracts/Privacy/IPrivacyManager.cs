@@ -1,0 +1,11 @@
+namespace Modules.General.Abstraction;
+
+/// Asks the player for consent and keeps the answer.
+public interface IPrivacyManager
+{
+    bool IsPrivacyButtonAvailable { get; }
+    bool WasPersonalDataDeleted { get; set; }
+
+    /// Calls back with whether there is an address, and with the address.
+    void GetTermsAndPolicyURI(Action<bool, string> callback);
+}

@@ -1,0 +1,10 @@
+namespace Modules.General.Abstraction.Privacy;
+
+/// The texts of the two dialogs about privacy.
+public interface IPrivacyPopupContentTexts
+{
+    event Action? OnSystemPopupsContentTextsChanged;
+    PopupContentTexts FirstSystemPopupContentTexts { get; }
+    PopupContentTexts SecondSystemPopupContentTexts { get; }
+    PopupContentTexts? OfType(SystemPopupType systemPopupType);
+}

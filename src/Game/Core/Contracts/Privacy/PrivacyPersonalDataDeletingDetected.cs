@@ -1,0 +1,3 @@
+namespace Modules.General.Abstraction;
+
+public class PrivacyPersonalDataDeletingDetected : IEvent;

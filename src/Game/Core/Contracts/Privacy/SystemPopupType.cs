@@ -1,0 +1,3 @@
+namespace Modules.General.Abstraction.Privacy;
+
+public enum SystemPopupType { None, First, Second }

@@ -1,0 +1,3 @@
+namespace Modules.General.Abstraction;
+
+public enum UserAuthorizationStatus { NotDetermined, Restricted, Denied, Authorized }

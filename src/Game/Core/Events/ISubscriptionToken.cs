@@ -1,0 +1,4 @@
+namespace Modules.General.Ioc;
+
+/// What a subscription is removed by.
+public interface ISubscriptionToken;

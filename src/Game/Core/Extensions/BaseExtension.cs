@@ -1,0 +1,9 @@
+namespace Brakkel.Core;
+
+public static class BaseExtension
+{
+    public static Version ToVersion(this string v) => Version.Parse(v);
+
+    /// In the order of their numbers; negative ones come last.
+    public static T[] GetEnumValues<T>() where T : struct, Enum => Enum.GetValues<T>();
+}

@@ -1,0 +1,17 @@
+using Brakkel.Engine;
+
+namespace Brakkel.Core;
+
+/// Changes one coordinate and leaves the others.
+public static class TransformExtension
+{
+    public static void SetLocalPositionX(this Transform t, float x) => t.LocalPosition = t.LocalPosition with { X = x };
+    public static void SetLocalPositionY(this Transform t, float y) => t.LocalPosition = t.LocalPosition with { Y = y };
+    public static void SetLocalPositionZ(this Transform t, float z) => t.LocalPosition = t.LocalPosition with { Z = z };
+    public static void SetGlobalPositionX(this Transform t, float x) => t.Position = t.Position with { X = x };
+    public static void SetGlobalPositionY(this Transform t, float y) => t.Position = t.Position with { Y = y };
+    public static void SetGlobalPositionZ(this Transform t, float z) => t.Position = t.Position with { Z = z };
+
+    /// "/Root/Child/Grandchild", for messages.
+    public static string FullTransformName(this Transform? t) => t is null ? "" : $"{t.Parent.FullTransformName()}/{t.SceneObject.Name}";
+}

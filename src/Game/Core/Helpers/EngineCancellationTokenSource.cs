@@ -1,0 +1,3 @@
+namespace Modules.General.Utilities;
+
+public class EngineCancellationTokenSource : CancellationTokenSource;

@@ -1,0 +1,3 @@
+namespace Modules.General.HelperClasses;
+
+public class HashSet_Flash<T> : HashSet<T>;

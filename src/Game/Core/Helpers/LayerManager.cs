@@ -1,0 +1,49 @@
+using Brakkel.Engine;
+
+namespace Brakkel.Core;
+
+/// The layers of the world, and who shoots at which.
+public static class LayerManager
+{
+    public const string Default = "Default", Enemy = "Enemy", MapObject = "MapObject", Player = "Player",
+        Projectile = "Projectile", EnemyProjectile = "EnemyProjectile", HighObstacle = "HighObstacle", LowObstacle = "LowObstacle",
+        CharacterMovement = "CharacterMovement", HeroMovement = "HeroMovement", EnemyRadius = "EnemyRadius",
+        TargetPointConstraints = "TargetPointConstraints", NotReactOnPlayerPhysics = "NotReactToPlayerPhysics",
+        MainColliderDeath = "MainColliderDeath", InvisibleWalls = "InvisibleWalls", EnemyDash = "EnemyDash";
+
+    public static readonly int DefaultLayer = Layers.Number(Default);
+    public static readonly int EnemyLayer = Layers.Number(Enemy);
+    public static readonly int MapObjectLayer = Layers.Number(MapObject);
+    public static readonly int PlayerLayer = Layers.Number(Player);
+    public static readonly int ProjectileLayer = Layers.Number(Projectile);
+    public static readonly int EnemyProjectileLayer = Layers.Number(EnemyProjectile);
+    public static readonly int HighObstacleLayer = Layers.Number(HighObstacle);
+    public static readonly int LowObstacleLayer = Layers.Number(LowObstacle);
+    public static readonly int CharacterMovementLayer = Layers.Number(CharacterMovement);
+    public static readonly int HeroMovementLayer = Layers.Number(HeroMovement);
+    public static readonly int EnemyRadiusLayer = Layers.Number(EnemyRadius);
+    public static readonly int TargetPointConstraintsLayer = Layers.Number(TargetPointConstraints);
+    public static readonly int NotReactOnPlayerPhysicsLayer = Layers.Number(NotReactOnPlayerPhysics);
+    public static readonly int MainColliderDeathLayer = Layers.Number(MainColliderDeath);
+    public static readonly int InvisibleWallsLayer = Layers.Number(InvisibleWalls);
+    public static readonly int EnemyDashLayer = Layers.Number(EnemyDash);
+
+    /// What a projectile fired from a layer hits.
+    public static int GetProjectileTargetLayer(int shooterLayer) =>
+        shooterLayer == EnemyLayer || shooterLayer == NotReactOnPlayerPhysicsLayer ? PlayerLayer
+        : shooterLayer == PlayerLayer ? EnemyLayer
+        : ProjectileLayer;
+
+    /// The shooter's layer as a mask; the answer is a number.
+    public static int GetProjectileTargetLayerByMask(int shooterLayer) =>
+        shooterLayer == Layers.Mask(EnemyLayer) ? PlayerLayer
+        : shooterLayer == Layers.Mask(PlayerLayer) ? EnemyLayer
+        : ProjectileLayer;
+
+    /// Also while a character is dying or cannot be pushed.
+    public static bool IsPlayerOrEnemy(int sourceLayer) =>
+        sourceLayer == PlayerLayer || sourceLayer == EnemyLayer || sourceLayer == NotReactOnPlayerPhysicsLayer || sourceLayer == MainColliderDeathLayer;
+
+    /// Colliders of such a layer stay on it when their character changes his.
+    public static bool IsLayerImmutable(int sourceLayer) => sourceLayer == ProjectileLayer;
+}

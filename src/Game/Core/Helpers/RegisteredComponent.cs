@@ -1,0 +1,34 @@
+using Brakkel.Engine;
+
+namespace Modules.General.HelperClasses;
+
+/// The base of components that can be found by their class, or by one of its bases, as long as they live.
+/// A subclass that overrides the creation or destruction callback calls the base's first.
+public abstract class RegisteredComponent : Component, IRegisteredComponent
+{
+    bool isRegistered, isUnregistered;
+
+    public virtual Type GetRegisteredComponentBaseClassType() => typeof(RegisteredComponent);
+
+    protected override void WhenCreated()
+    {
+        if (isRegistered)
+        {
+            CustomDebug.LogWarning($"{SceneObject.Name} is registered already.");
+            return;
+        }
+        RegisteredComponentController.Register(this);
+        isRegistered = true;
+    }
+
+    protected override void WhenDestroyed()
+    {
+        if (!isRegistered || isUnregistered)
+        {
+            CustomDebug.LogWarning($"{SceneObject.Name} cannot be unregistered. isRegistered:{isRegistered} isUnregistered:{isUnregistered}");
+            return;
+        }
+        RegisteredComponentController.Unregister(this);
+        isUnregistered = true;
+    }
+}

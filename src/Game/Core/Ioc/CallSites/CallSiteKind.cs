@@ -1,0 +1,3 @@
+namespace Brakkel.Core;
+
+enum CallSiteKind { Transient, Scope, Singleton, Activator, Constructor, Constant, Factory }

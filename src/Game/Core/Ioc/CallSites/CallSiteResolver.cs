@@ -1,0 +1,65 @@
+using System.Reflection;
+
+namespace Brakkel.Core;
+
+/// Answers requests: finds what is bound to a type and follows its call site.
+sealed class CallSiteResolver(ServiceProviderEngine engine) : ICallSiteVisitor
+{
+    const BindingFlags Plainly = BindingFlags.Instance | BindingFlags.Public | BindingFlags.DoNotWrapExceptions;
+
+    /// The latest that is bound to the type itself; else, for a list, one of each that is bound to its element's type; else null.
+    public object? Resolve(Type serviceType, ServiceProviderEngineScope scope) => TryResolveExact(serviceType, scope) ?? TryResolveCollection(serviceType, scope);
+
+    object? TryResolveExact(Type serviceType, ServiceProviderEngineScope scope)
+    {
+        var collection = engine.GetServiceEntityCollection(serviceType);
+        return collection.Empty ? null : ResolveServiceImplementation(collection.Last, scope);
+    }
+
+    Array? TryResolveCollection(Type serviceType, ServiceProviderEngineScope scope)
+    {
+        if (!ServiceProviderUtilities.IsServiceCollectionType(serviceType))
+            return null;
+        var element = serviceType.GetGenericArguments()[0];
+        var collection = engine.GetServiceEntityCollection(element);
+        if (collection.Empty)
+            return null;
+        var services = Array.CreateInstance(element, collection.Count);
+        for (int i = 0; i < collection.Count; i++)
+            services.SetValue(ResolveServiceImplementation(collection[i], scope), i);
+        return services;
+    }
+
+    object? ResolveServiceImplementation(ServiceEntity entity, ServiceProviderEngineScope scope) => engine.GetServiceCallSite(entity).Accept(this, scope);
+
+    public object? VisitConstantCallSite(ConstantCallSite callSite, ServiceProviderEngineScope scope) => callSite.ImplementationInstance;
+
+    public object? VisitFactoryCallSite(FactoryCallSite callSite, ServiceProviderEngineScope scope) => callSite.ImplementationFactory(scope);
+
+    public object? VisitActivatorCallSite(ActivatorCallSite callSite, ServiceProviderEngineScope scope) =>
+        Activator.CreateInstance(callSite.ImplementationType, Plainly, null, null, null);
+
+    public object? VisitConstructorCallSite(ConstructorCallSite callSite, ServiceProviderEngineScope scope) =>
+        callSite.ConstructorInfo.Invoke(Plainly, null, Array.ConvertAll(callSite.ServiceTypes, type => engine.GetService(type, scope)), null);
+
+    public object? VisitTransientCallSite(TransientCallSite callSite, ServiceProviderEngineScope scope)
+    {
+        var service = callSite.CallSite.Accept(this, scope);
+        return engine.Options.CaptureDisposableTransientServices ? scope.CaptureDisposable(service) : service;
+    }
+
+    public object? VisitSingletonCallSite(SingletonCallSite callSite, ServiceProviderEngineScope scope) => VisitScopedCallSite(callSite, engine.RootScope);
+
+    public object? VisitScopedCallSite(ScopedCallSite callSite, ServiceProviderEngineScope scope)
+    {
+        if (scope.ResolvedServices.TryGetValue(callSite.CacheKey, out var service))
+            return service;
+        // Whoever asks meanwhile waits and gets the same instance.
+        lock (scope.ResolvedServices)
+        {
+            if (!scope.ResolvedServices.TryGetValue(callSite.CacheKey, out service))
+                scope.ResolvedServices[callSite.CacheKey] = service = scope.CaptureDisposable(callSite.CallSite.Accept(this, scope));
+            return service;
+        }
+    }
+}

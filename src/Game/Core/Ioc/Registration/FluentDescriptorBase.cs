@@ -1,0 +1,24 @@
+namespace Brakkel.Core;
+
+/// A registration that is put together call by call. The builder itself is the descriptor that the container reads.
+public abstract class FluentDescriptorBase(IServiceContainer container) : IServiceDescriptor
+{
+    readonly List<ServiceBinding> abstractions = [];
+
+    public virtual ServiceLifetime Lifetime { get; protected set; } = ServiceLifetime.Singleton;
+    public virtual Type? ImplementationType { get; protected set; }
+    public virtual ServiceBinding[] Bindings => [.. abstractions];
+    public virtual object? ImplementationInstance { get; protected set; }
+    public virtual Func<IServiceProvider, object?>? ImplementationFactory { get; protected set; }
+
+    protected void Bind(Type abstractionType, ServiceBindingOptions bindingOptions) => abstractions.Add(new(abstractionType, bindingOptions));
+
+    /// Completes what has not been set.
+    protected abstract void Build();
+
+    public virtual void Apply()
+    {
+        Build();
+        container.AddService(this);
+    }
+}

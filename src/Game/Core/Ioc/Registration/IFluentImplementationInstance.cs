@@ -1,0 +1,6 @@
+namespace Brakkel.Core;
+
+public interface IFluentImplementationInstance<out TFluentInterface, in TServiceImplementation>
+{
+    TFluentInterface SetImplementationInstance(TServiceImplementation implementationInstance);
+}

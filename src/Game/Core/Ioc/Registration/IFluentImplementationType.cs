@@ -1,0 +1,7 @@
+namespace Brakkel.Core;
+
+public interface IFluentImplementationType<out TFluentInterface>
+{
+    TFluentInterface SetImplementationType(Type implementationType);
+    TFluentInterface SetImplementationType<TImplementation>();
+}

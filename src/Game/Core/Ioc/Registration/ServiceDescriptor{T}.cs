@@ -1,0 +1,18 @@
+namespace Brakkel.Core;
+
+/// The service's class is TImplementation, even where the instance is of a derived one.
+public sealed class ServiceDescriptor<TImplementation>(ServiceLifetime lifetime, ServiceBinding[] bindings, Func<IServiceProvider, TImplementation>? implementationFactory = null)
+    : IServiceDescriptor where TImplementation : class
+{
+    public ServiceDescriptor(TImplementation implementationInstance, ServiceBinding[] bindings) : this(ServiceLifetime.Singleton, bindings) =>
+        ImplementationInstance = implementationInstance;
+
+    public ServiceLifetime Lifetime => lifetime;
+    public Type ImplementationType => typeof(TImplementation);
+    public ServiceBinding[] Bindings => bindings;
+    public TImplementation? ImplementationInstance { get; }
+    public Func<IServiceProvider, TImplementation>? ImplementationFactory => implementationFactory;
+
+    object? IServiceDescriptor.ImplementationInstance => ImplementationInstance;
+    Func<IServiceProvider, object?>? IServiceDescriptor.ImplementationFactory => ImplementationFactory;
+}

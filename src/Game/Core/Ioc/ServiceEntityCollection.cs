@@ -1,0 +1,20 @@
+namespace Brakkel.Core;
+
+/// The entries bound to one abstraction, in the order of binding. It never changes: a new one takes its place.
+readonly struct ServiceEntityCollection
+{
+    readonly ServiceEntity[]? serviceEntities;
+    /// Of the binding that came last.
+    readonly ServiceBindingOptions serviceBindingOptions;
+
+    ServiceEntityCollection(ServiceEntity[] entities, ServiceBindingOptions options) => (serviceEntities, serviceBindingOptions) = (entities, options);
+
+    public bool Empty => Count == 0;
+    public int Count => serviceEntities?.Length ?? 0;
+    public ServiceEntity Last => serviceEntities![^1];
+    public ServiceEntity this[int index] => serviceEntities![index];
+    public bool IsExclusive => (serviceBindingOptions & ServiceBindingOptions.Exclusive) != 0;
+
+    public ServiceEntityCollection With(ServiceEntity entity, ServiceBindingOptions options) => new([.. serviceEntities ?? [], entity], options);
+    public ServiceEntityCollection Without(ServiceEntity entity) => new(Array.FindAll(serviceEntities ?? [], e => e != entity), serviceBindingOptions);
+}

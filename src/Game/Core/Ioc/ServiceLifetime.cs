@@ -1,0 +1,11 @@
+namespace Brakkel.Core;
+
+public enum ServiceLifetime
+{
+    /// One instance for the whole container.
+    Singleton,
+    /// One instance for each scope that asks.
+    Scoped,
+    /// A new instance for each request.
+    Transient,
+}

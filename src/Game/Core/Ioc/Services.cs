@@ -1,0 +1,56 @@
+using Brakkel.Engine;
+using Modules.General.Abstraction;
+
+namespace Brakkel.Core;
+
+/// Where the modules find each other: one container for the whole run, filled while the program starts.
+/// `Services` is also a folder's namespace; code below `Brakkel` that sees that one writes `Core.Services`.
+public static class Services
+{
+    static ServiceContainer container = null!;
+    static IPrivacyManager? privacyManager;
+
+    static Services() => Begin();
+
+    static void Begin()
+    {
+        container = new();
+        privacyManager = null;
+        StaticState.Register(Begin);
+    }
+
+    public static IServiceContainer Container => container;
+
+    // Null until the service has started. The first one found is the answer for the rest of the run.
+    public static IPrivacyManager? PrivacyManager => privacyManager ??= GetService<IPrivacyManager>();
+
+    /// Null where nothing is bound to the type.
+    public static T? GetService<T>() where T : class => container.GetService<T>();
+
+    /// Throws where nothing is bound to the type.
+    public static T GetRequiredService<T>() where T : class => container.GetRequiredService<T>();
+
+    /// Begins the registration of a TService that is found as a TInterface; the caller applies it.
+    public static IServiceFluentDescriptor<TService> CreateService<TInterface, TService>() where TInterface : class where TService : class, TInterface =>
+        container.CreateService<TService>().BindTo<TInterface>();
+
+    /// The same for a ready instance; null for one that is no TService.
+    public static IServiceFluentDescriptor<TService>? CreateService<TInterface, TService>(TInterface instance) where TInterface : class where TService : class, TInterface =>
+        instance is TService service ? CreateService<TInterface, TService>().SetImplementationInstance(service) : null;
+
+    public static void CreateServiceScoped<TInterface, TService>() where TInterface : class where TService : class, TInterface =>
+        CreateService<TInterface, TService>().AsScoped();
+
+    public static void CreateServiceSingleton<TInterface, TService>() where TInterface : class where TService : class, TInterface =>
+        CreateService<TInterface, TService>().AsSingleton();
+
+    /// Registers nothing where the instance is no TService.
+    public static void CreateServiceSingleton<TInterface, TService>(TInterface instance) where TInterface : class where TService : class, TInterface =>
+        CreateService<TInterface, TService>(instance)?.AsSingleton();
+
+    public static IEngineFluentDescriptor<T> CreateEngineService<T>() where T : class => container.CreateEngineService<T>();
+
+    /// A component or data asset that is there already; the caller applies it.
+    public static IEngineFluentDescriptor<TService> CreateEngineService<TInterface, TService>(TService instance) where TInterface : class where TService : class, TInterface =>
+        container.CreateEngineService<TService>().BindTo<TInterface>().SetInstantiateOnDemand(false).SetImplementationInstance(instance).SetUseInstance();
+}

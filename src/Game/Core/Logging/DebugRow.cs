@@ -1,0 +1,37 @@
+using Brakkel.Engine;
+
+namespace Brakkel.Core;
+
+/// A line of the panel, with or without a button around it.
+sealed class DebugRow : Component
+{
+    static readonly Color face = Color.Parse("#42A8F5");
+
+    Image area = null!;
+    Button button = null!;
+    Label words = null!;
+    bool wasClicked;
+
+    protected override void WhenCreated()
+    {
+        area = SceneObject.AddComponent<Image>();
+        var room = SceneObject.AddComponent<ColumnLayout>();
+        (room.Padding, room.SizesChildren) = (new(24, 14, 24, 14), true);
+        words = RectTransform.New("Words", Transform).SceneObject.AddComponent<Label>();
+        words.Style = TextStyle.Named("label");
+        button = SceneObject.AddComponent<Button>();
+        button.Clicked.Add(_ => wasClicked = true);
+    }
+
+    /// Whether it has been clicked since it was last shown.
+    public bool Show(string text, bool isButton)
+    {
+        SceneObject.SetActive(true);
+        words.Text = text;
+        area.Color = isButton ? face : Color.Clear;
+        button.IsOn = isButton;
+        bool clicked = wasClicked && isButton;
+        wasClicked = false;
+        return clicked;
+    }
+}

@@ -1,0 +1,30 @@
+using Brakkel.Engine;
+
+namespace Modules.General.HelperClasses;
+
+/// On a template: its copies are pooled by <see cref="ObjectPoolController"/>.
+public sealed class PoolableObject : Component
+{
+    [Bound(Optional = true)] public int maxPoolSize = 10, preloadCount;
+    [Bound(Optional = true)] public bool doNotDestroyOnLoad, sendPoolableActivateDeactivateMessages;
+
+    internal bool _isAvailableForPooling, _createdWithPoolController;
+    internal TemplatePool? _myPool;
+
+    /// How often the copy has been handed out, and which copy of all it is.
+    internal int _usageCount, _serialNumber;
+
+    protected override void WhenDestroyed()
+    {
+        if (_myPool is null)
+            return;
+        _myPool.Remove(this);
+        Tell(static listener => listener.OnPoolableInstanceDestroy());
+    }
+
+    internal void Tell(Action<IPoolListener> message)
+    {
+        foreach (var listener in SceneObject.GetComponentsInChildren<IPoolListener>(includeInactive: true))
+            message(listener);
+    }
+}

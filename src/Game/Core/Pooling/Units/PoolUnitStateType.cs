@@ -1,0 +1,3 @@
+namespace Modules.General.Pool;
+
+public enum PoolUnitStateType { None, Idle, Work }

@@ -1,0 +1,90 @@
+using Brakkel.Engine;
+
+namespace Modules.General.Pool;
+
+/// The units made from one template. Those that are at work stand below one anchor of the scene, the idle ones below another.
+public sealed class UnitGroup
+{
+    readonly Pool pool;
+    readonly SceneObject? template;
+    readonly List<PoolUnit> idleList = [], workList = [];
+
+    internal UnitGroup(Pool pool, object template, bool restoreComponents)
+    {
+        this.pool = pool;
+        this.restoreComponents = restoreComponents;
+        this.template = template as SceneObject ?? (template is Component part ? part.SceneObject : null);
+    }
+
+    /// Whether the components of a returning object are asked to restore themselves.
+    internal bool restoreComponents;
+
+    /// The one that has been idle for longest, or a new one.
+    internal T? TakeUnit<T>() where T : class
+    {
+        PoolUnit? unit = null;
+        // Somebody may have destroyed an idle one.
+        while (unit is null && idleList.Count > 0)
+        {
+            unit = idleList[0];
+            idleList.RemoveAt(0);
+            if (!unit.target.Exists())
+            {
+                pool.Forget(unit);
+                unit = null;
+            }
+        }
+        unit ??= Make<T>();
+        if (unit is null)
+            return null;
+        workList.Add(unit);
+        unit.State = PoolUnitStateType.Work;
+        if (unit.SceneObject is { } thing)
+            thing.Transform.SetParent(PoolManager.Instance.WorkAnchor, keepsWorldPlace: false);
+        return unit.target as T;
+    }
+
+    PoolUnit? Make<T>() where T : class
+    {
+        object? target = null;
+        if (!typeof(Mortal).IsAssignableFrom(typeof(T)))
+            target = Activator.CreateInstance<T>();
+        else if (template is not null)
+            target = Scenery.Instantiate(template) is var copy && typeof(T) == typeof(SceneObject) ? copy : copy.GetComponent<T>();
+        return target is null ? null : pool.Remember(new PoolUnit(target, this));
+    }
+
+    internal void RestoreUnit(PoolUnit unit)
+    {
+        if (unit.State != PoolUnitStateType.Work)
+            return;
+        workList.Remove(unit);
+        idleList.Add(unit);
+        unit.State = PoolUnitStateType.Idle;
+        if (unit.SceneObject is not { } thing)
+            return;
+        if (restoreComponents)
+            foreach (var component in thing.Components.OfType<IPoolRestorable>().ToArray())
+                component.Restore();
+        thing.Transform.SetParent(PoolManager.Instance.IdleAnchor, keepsWorldPlace: false);
+    }
+
+    /// True if nothing is at work any more.
+    internal bool Clear(bool clearWorkList)
+    {
+        Clear(idleList);
+        if (clearWorkList)
+            Clear(workList);
+        return workList.Count == 0;
+    }
+
+    void Clear(List<PoolUnit> units)
+    {
+        foreach (var unit in units)
+        {
+            pool.Forget(unit);
+            Scenery.Destroy(unit.SceneObject);
+        }
+        units.Clear();
+    }
+}

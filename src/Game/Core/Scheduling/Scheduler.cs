@@ -1,0 +1,116 @@
+using Brakkel.Core;
+using Brakkel.Engine;
+using Modules.General.Abstraction;
+
+namespace Modules.General;
+
+/// Calls what is due, once a frame and in the order in which it was scheduled. Whatever is scheduled or unscheduled
+/// meanwhile, by a call or on another thread, counts from the next frame on.
+[InitQueueService(-250, typeof(IScheduler))]
+public class Scheduler : Component, IScheduler
+{
+    static IScheduler? instance;
+
+    /// Changes only at the start of a frame's update, so that it can be walked without the lock.
+    readonly List<SchedulerTask> schedulers = [];
+    readonly List<SchedulerTask> addList = [], removeList = [];
+    readonly Lock lockobj = new();
+
+    /// The scheduler that the modules have been given; else one is made. The first answer holds for the whole run.
+    /// On another thread it may be asked for once it is there.
+    public static IScheduler Instance => instance ?? Find();
+
+    public static IScheduler? InstanceIfExist => instance;
+
+    static IScheduler Find()
+    {
+        StaticState.Register(static () => instance = null);
+        return instance = Services.GetService<IScheduler>() ?? Create();
+    }
+
+    static Scheduler Create()
+    {
+        var home = new SceneObject(nameof(Scheduler));
+        Scenery.KeepAcrossScenes(home);
+        return home.AddComponent<Scheduler>();
+    }
+
+    protected override void WhenUpdated()
+    {
+        lock (lockobj)
+        {
+            schedulers.AddRange(addList);
+            addList.Clear();
+            foreach (var task in removeList)
+                schedulers.Remove(task);
+            removeList.Clear();
+        }
+        float scaled = Clock.Delta, unscaled = Clock.RealDelta;
+        foreach (var task in schedulers)
+            task.CustomUpdate(task.IsNeedUnscaledDeltaTime ? unscaled : scaled);
+    }
+
+    public virtual void ScheduleMethod(object target, Action selector, float pInterval, bool isNeedUnscaledDeltaTime = false)
+    {
+        lock (lockobj)
+        {
+            bool isKnown = false;
+            foreach (var task in Tasks(target, selector))
+            {
+                CustomDebug.Log($"Scheduler: update interval for method {selector.Method} from: {task.Interval} to: {pInterval}");
+                (task.Interval, task.Elapsed, isKnown) = (pInterval, 0, true);
+            }
+            if (!isKnown)
+                Add(new(target, selector, pInterval, isNeedUnscaledDeltaTime));
+        }
+    }
+
+    public virtual void ScheduleMethod(object target, Action selector) => ScheduleMethod(target, selector, 0);
+
+    public virtual SchedulerTask CallMethodWithDelay(object target, Action selector, float delay, bool isNeedUnscaledDeltaTime = false) =>
+        Add(new(target, selector, delay, isNeedUnscaledDeltaTime, autoRemove: true));
+
+    public virtual SchedulerTask CallMethodFromMainThread(object target, Action selector) => CallMethodWithDelay(target, selector, 0);
+
+    SchedulerTask Add(SchedulerTask task)
+    {
+        task.Holder = this;
+        lock (lockobj)
+            addList.Add(task);
+        return task;
+    }
+
+    public virtual void UnscheduleAllMethodForTarget(object target)
+    {
+        lock (lockobj)
+            removeList.AddRange(Tasks(target));
+    }
+
+    public virtual void UnscheduleMethod(object target, Action selector)
+    {
+        lock (lockobj)
+            removeList.AddRange(Tasks(target, selector));
+    }
+
+    public virtual void UnscheduleTask(SchedulerTask unTask)
+    {
+        lock (lockobj)
+            removeList.Add(unTask);
+    }
+
+    public virtual void PauseMethod(object target, Action selector) => Pause(true, target, selector);
+    public virtual void UnpauseMethod(object target, Action selector) => Pause(false, target, selector);
+    public virtual void PauseAllMethodForTarget(object target) => Pause(true, target);
+    public virtual void UnpauseAllMethodForTarget(object target) => Pause(false, target);
+
+    void Pause(bool paused, object target, Action? selector = null)
+    {
+        lock (lockobj)
+            foreach (var task in Tasks(target, selector))
+                task.Paused = paused;
+    }
+
+    /// Those of a target, or only those that call one method of it.
+    IEnumerable<SchedulerTask> Tasks(object target, Action? selector = null) =>
+        schedulers.Concat(addList).Where(task => task.Target == target && (selector is null || task.Method == selector));
+}

@@ -1,0 +1,150 @@
+using System.Reflection;
+using Brakkel.Engine;
+using Brakkel.Platform;
+using Modules.General;
+using Modules.General.Abstraction;
+
+namespace Brakkel.Core;
+
+/// Starts the modules' services one after another, the lowest order first. Each can be found in the global container
+/// as soon as it has started, so that later ones may use it.
+///
+///     InitializationQueue.Instance.SetOnComplete(Go).SetOnError(Report).Apply(configuration);
+public sealed class InitializationQueue
+{
+    static InitializationQueue? instance;
+
+    readonly IServiceContainer defaultContainer = Services.Container;
+    /// What has been registered, and what of it still waits for its start.
+    readonly List<InitializableService> services = [];
+    readonly Queue<InitializableService> queue = [];
+    Action? onComplete;
+    Action<IInitializableService, InitializationStatus>? onError;
+
+    /// Before a service starts, and after one has been bound.
+    public event Action<object>? OnServicePreInit;
+    public event Action? OnServicePostInit;
+
+    public static InitializationQueue Instance
+    {
+        get
+        {
+            if (instance is null)
+                StaticState.Register(static () => instance = null);
+            return instance ??= new();
+        }
+    }
+
+    public int ServicesCount => services.Count;
+
+    public InitializationQueue AddService<T>() => AddService(typeof(T), null, null);
+    public InitializationQueue AddService<T>(SceneObject serviceTemplate) => AddService(typeof(T), serviceTemplate, null);
+    public InitializationQueue AddService<T>(DataAsset serviceAsset) => AddService(typeof(T), null, serviceAsset);
+
+    InitializationQueue AddService(Type type, SceneObject? template, DataAsset? asset)
+    {
+        var declaration = type.GetCustomAttribute<InitQueueServiceAttribute>()
+            ?? throw new ArgumentException($"Type {type.Name} must implement by InitQueueServiceAttribute attribute!");
+        services.Add(new(type, declaration.Order, declaration.BindTo, template, asset));
+        return this;
+    }
+
+    /// Called in a frame after the one in which the last service has started, on the main thread.
+    public InitializationQueue SetOnComplete(Action? callback)
+    {
+        onComplete = callback;
+        return this;
+    }
+
+    /// After a warning the queue goes on; any other status has ended it.
+    public InitializationQueue SetOnError(Action<IInitializableService, InitializationStatus>? callback)
+    {
+        onError = callback;
+        return this;
+    }
+
+    /// Registers what the configuration lists for this build's store, and starts.
+    public void Apply(InitializationQueueConfiguration? configuration)
+    {
+        if (configuration is null)
+            Log.Error("There is no configuration for the initialization queue.");
+        foreach (var binding in configuration?.ServiceBindings ?? [])
+            if (!CheckSeviceSupportPlatform(binding.supportedPlarforms))
+                continue;
+            else if (binding.FindClass() is { } type)
+                AddService(type, binding.serviceTemplate, binding.serviceAsset);
+            else
+                CustomDebug.LogError($"Type {binding.serviceClass} doesn't exists. Check your Initialization Queue Configurator");
+        Apply();
+    }
+
+    static bool CheckSeviceSupportPlatform(SupportedPlarforms platforms) => (platforms & PlatformInfo.AndroidTarget switch
+    {
+        AndroidTarget.GooglePlay => SupportedPlarforms.Google,
+        AndroidTarget.Amazon => SupportedPlarforms.Amazon,
+        AndroidTarget.Huawei => SupportedPlarforms.Huawei,
+        _ => SupportedPlarforms.None,
+    }) != 0;
+
+    /// Makes all registered services, then starts the first.
+    public void Apply()
+    {
+        queue.Clear();
+        var made = services.Select(service => service with { registerable = Create(service) }).Where(service => service.registerable is not null);
+        foreach (var service in made.OrderBy(service => service.order))
+            queue.Enqueue(service);
+        if (queue.Count == 0)
+            Log.Warning("The initialization queue has nothing to start.");
+        StartNext();
+    }
+
+    static object? Create(InitializableService service)
+    {
+        // There is one scheduler, and somebody may have asked for it before.
+        if (service.serviceType == typeof(Scheduler))
+            return Scheduler.Instance;
+        if (service.serviceTemplate.Exists())
+            return Keep(Scenery.Instantiate(service.serviceTemplate)).GetComponent(service.serviceType);
+        if (service.serviceAsset is not null)
+            return service.serviceAsset;
+        if (typeof(Component).IsAssignableFrom(service.serviceType))
+            return Keep(new SceneObject(service.serviceType.Name)).AddComponent(service.serviceType);
+        return Activator.CreateInstance(service.serviceType);
+    }
+
+    static SceneObject Keep(SceneObject home)
+    {
+        Scenery.KeepAcrossScenes(home);
+        return home;
+    }
+
+    void StartNext()
+    {
+        if (!queue.TryDequeue(out var next))
+        {
+            // Never within the call that began it: whoever waits for the start-up counts on its taking frames.
+            MainThread.Post(() => onComplete?.Invoke());
+            return;
+        }
+        OnServicePreInit?.Invoke(next.registerable!);
+        if (next.registerable is IInitializableService service)
+            service.InitializeService(defaultContainer, () => Complete(next), (failed, status) => Fail(next, failed, status));
+        else
+            Complete(next);
+    }
+
+    void Complete(InitializableService service)
+    {
+        if (service.bindTo is not null)
+            defaultContainer.CreateService(service.serviceType).SetImplementationInstance(service.registerable!).BindTo(service.bindTo).AsSingleton();
+        OnServicePostInit?.Invoke();
+        StartNext();
+    }
+
+    void Fail(InitializableService service, IInitializableService failed, InitializationStatus status)
+    {
+        onError?.Invoke(failed, status);
+        if (status == InitializationStatus.Warning)
+            Complete(service);
+    }
+}

@@ -1,0 +1,14 @@
+namespace Brakkel.Core;
+
+/// The stores whose builds have a service.
+[Flags]
+public enum SupportedPlarforms
+{
+    None = 0,
+    iOS = 1,
+    Google = 2,
+    Huawei = 4,
+    Amazon = 8,
+    WebGl = 16,
+    All = iOS | Google | Huawei | Amazon | WebGl,
+}

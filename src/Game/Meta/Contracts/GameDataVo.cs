@@ -1,0 +1,36 @@
+using Brakkel.Commerce;
+using Brakkel.Modes;
+using Brakkel.Platform;
+using Brakkel.Services.Ads;
+
+namespace Brakkel.Meta;
+
+/// All that is stored of a player. Each part belongs to the service that keeps it up to date; the names are those in the file.
+public class GameDataVo
+{
+    /// Of the record's layout.
+    public int SaveVersion;
+    public string? ApplicationVersion;
+    public DateTime UtcTime;
+    public PlayerVo? PlayerVo;
+    public CardsVo? CardsVo;
+    public List<ChestVo> Chests = [];
+    public QuestsVo? QuestsVo;
+    public FarmProgressVo? FarmVo;
+    public EventModeDataVo? EventVo;
+    public TriggeredOffersVo? TriggeredOffersVo;
+    public DailyDealsVo? DailyDeals;
+    public LotteryQueueVo? LotteryQueueVo;
+    public AdVo? AdVo;
+    public IAPStatsVo? IAPStatsVo;
+    public DelayCollectionVo? DelayCollectionVo;
+    public BonusChestVo? BonusChestVo;
+    public ShopOfferVo? ShopOfferVo;
+    public HeroOfferVo? HeroOfferVo;
+    public PlayerStatsVo? PlayerStatsVo;
+    public AdChestVo? AdChestVo;
+    public PvPVo? PvPVo;
+    public BattlePassVo? BattlePassVo;
+
+    public override string ToString() => $"ApplicationVersion: {ApplicationVersion}, UtcTime: {UtcTime}, PlayerVo: {PlayerVo}";
+}

@@ -1,0 +1,10 @@
+namespace Brakkel.Meta;
+
+/// Loads and stores the save record.
+public interface IGameDataController
+{
+    void Save();
+    void Reset();
+    /// Calls back with whether the record could be loaded; the game goes on either way.
+    void LoadLocalData(Action<bool> resultCallback);
+}

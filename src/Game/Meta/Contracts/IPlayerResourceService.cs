@@ -1,0 +1,16 @@
+using Brakkel.Engine;
+
+namespace Brakkel.Meta;
+
+/// Adds and takes currency by the game's rules.
+public interface IPlayerResourceService
+{
+    /// What lacks is told too.
+    bool HasResources(ECurrencyType type, int amount, out int lacksAmount);
+    LiveValue<int> GetCurrency(ECurrencyType type);
+    int GetCurrencyAmount(ECurrencyType type);
+    void AddCurrency(ECurrencyType type, int amount);
+    void RemoveCurrency(ECurrencyType type, int amount);
+    void ApplyRewards(List<CurrencyVo> rewards);
+    void ApplyReward(CurrencyVo reward);
+}

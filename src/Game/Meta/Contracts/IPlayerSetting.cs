@@ -1,0 +1,7 @@
+namespace Brakkel.Meta;
+
+public interface IPlayerSetting
+{
+    PlayerVo DefaultData { get; }
+    PlayerVo CreateDefaultProfile();
+}

@@ -1,0 +1,3 @@
+namespace Brakkel.Meta;
+
+public enum PlayerLevelCompletedType { None, Exit, Win, Lose }

@@ -1,0 +1,6 @@
+namespace Brakkel.Meta;
+
+public class TakenChestVo
+{
+    public ChestRarity ChestRarity;
+}

@@ -1,0 +1,9 @@
+namespace Brakkel.Meta;
+
+public class AdditionalChestInfoCardsRarityDrops
+{
+    public CardRarity Rarity;
+    public int Count;
+    /// From 0 to 1.
+    public float Chance;
+}

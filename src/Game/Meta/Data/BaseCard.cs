@@ -1,0 +1,21 @@
+using Brakkel.Engine;
+
+namespace Brakkel.Meta;
+
+public class BaseCard : ICard
+{
+    protected string id = "";
+    protected CardRarity rarity;
+    protected Sprite? icon;
+    protected string name = "";
+    protected string description = "";
+    protected Sprite? rewardIcon;
+
+    public string Id => id;
+    public CardRarity Rarity { get => rarity; set => rarity = value; }
+    public Sprite? Icon { get => icon; set => icon = value; }
+    public Sprite? RewardBigIcon => rewardIcon;
+    public string Name => name;
+    public string Description => description;
+    public int SortOrder => 0;
+}

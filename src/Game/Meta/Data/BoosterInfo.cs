@@ -1,0 +1,33 @@
+using Brakkel.Engine;
+
+namespace Brakkel.Meta;
+
+/// One kind of booster.
+public class BoosterInfo
+{
+    public const string BoosterTitlePattern = "{0}_booster_title";
+    public const string BoosterDescriptionPattern = "{0}_booster_description";
+
+    string id = "";
+    /// Uses in a level.
+    int limit;
+    int price;
+    Sprite? icon;
+    /// How many come with a purchase.
+    int amountBooster;
+    bool hasCooldown;
+    float cooldownTime;
+    IBooster? booster;
+
+    public string Id => id;
+    public int Limit => limit;
+    public int Price => price;
+    public Sprite? Icon => icon;
+    public int AmountBooster => amountBooster;
+    public bool HasCooldown => hasCooldown;
+    public float CooldownTime => cooldownTime;
+    public IBooster? Booster => booster;
+
+    public string Title => string.Format(BoosterTitlePattern, id);
+    public string Description => string.Format(BoosterDescriptionPattern, id);
+}

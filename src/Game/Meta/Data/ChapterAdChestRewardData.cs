@@ -1,0 +1,32 @@
+using Brakkel.Composition;
+
+namespace Brakkel.Meta;
+
+/// The same for a chest that is paid by adverts.
+public class ChapterAdChestRewardData : IChapterChestRewardData
+{
+    static readonly CardRarity[] rarities = [CardRarity.Common, CardRarity.Good, CardRarity.Rare, CardRarity.Epic];
+
+    List<ChestInfoCardsRarityDrops> cardsRarity = [];
+    int softCurrency, hardCurrency;
+
+    public List<ChestInfoCardsRarityDrops> CardsRarity => cardsRarity;
+
+    public List<AdditionalChestInfoCardsRarityDrops>? AdditionalCardsRarity => null;
+
+    public int GetCurrency(ECurrencyType type) => type switch
+    {
+        ECurrencyType.Soft => softCurrency,
+        ECurrencyType.Hard => hardCurrency,
+        _ => 0,
+    };
+
+    public void SetRemoteData(SheetRow row)
+    {
+        foreach (var rarity in rarities)
+            if (row.Has($"{rarity} Count") && row.GetInt($"{rarity} Count") is var count)
+                cardsRarity.Add(new() { Rarity = rarity, Count = count, DropsCount = count });
+        softCurrency = row.GetInt("Soft Currency Count");
+        hardCurrency = row.GetInt("Hard Currency Count");
+    }
+}

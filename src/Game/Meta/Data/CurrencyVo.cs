@@ -1,0 +1,12 @@
+using Newtonsoft.Json;
+
+namespace Brakkel.Meta;
+
+/// An amount of one currency.
+public class CurrencyVo(ECurrencyType type, int amount)
+{
+    [JsonProperty("currency_type")] public ECurrencyType Type = type;
+    public int Amount = amount;
+
+    public override string ToString() => $"Type: {Type}, Amount: {Amount}";
+}

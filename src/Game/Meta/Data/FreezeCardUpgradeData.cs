@@ -1,0 +1,8 @@
+using Brakkel.Engine;
+
+namespace Brakkel.Meta;
+
+public class FreezeCardUpgradeData : DataAsset
+{
+    public List<FreezeSpellCardUpgrade> Upgrades = [];
+}

@@ -1,0 +1,8 @@
+namespace Brakkel.Meta;
+
+public class FreezeSpellCardUpgrade : BaseCardUpgrade
+{
+    int time;
+
+    public int Time => time;
+}

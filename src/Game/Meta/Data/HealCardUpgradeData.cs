@@ -1,0 +1,8 @@
+using Brakkel.Engine;
+
+namespace Brakkel.Meta;
+
+public class HealCardUpgradeData : DataAsset
+{
+    public List<HealSpellCardUpgrade> Upgrades = [];
+}

@@ -1,0 +1,15 @@
+using Brakkel.Engine;
+
+namespace Brakkel.Meta;
+
+/// What a card shows, whatever kind it is.
+public interface ICard
+{
+    string Id { get; }
+    CardRarity Rarity { get; }
+    Sprite? Icon { get; }
+    Sprite? RewardBigIcon { get; }
+    string Name { get; }
+    string Description { get; }
+    int SortOrder { get; }
+}

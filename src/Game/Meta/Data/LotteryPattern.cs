@@ -1,0 +1,25 @@
+using Brakkel.Composition;
+
+namespace Brakkel.Meta;
+
+/// Three rewards under three cards, and the orders in which taps find them.
+public class LotteryPattern
+{
+    string patternId = "";
+    List<RewardData> lotteryRewardData = [];
+    List<LotteryTapRewardData> lotteryTapRewardData = [];
+    RewardData mainReward = new();
+    /// Offered until all its cards have been turned over once.
+    bool isDisposable;
+    PlayerLotteryAdType lotteryAdType;
+
+    public string PatternId => patternId;
+    public List<RewardData> LotteryRewardData => lotteryRewardData;
+    public List<LotteryTapRewardData> LotteryTapRewardData => lotteryTapRewardData;
+    public RewardData MainReward => mainReward;
+    public bool IsDisposable => isDisposable;
+    public PlayerLotteryAdType PlayerLotteryAdType => lotteryAdType;
+
+    public void SetRemoteData(string id, RewardData main, List<RewardData> rewards, List<LotteryTapRewardData> presets, bool disposable, PlayerLotteryAdType audience) =>
+        (patternId, mainReward, lotteryRewardData, lotteryTapRewardData, isDisposable, lotteryAdType) = (id, main, rewards, presets, disposable, audience);
+}

@@ -1,0 +1,8 @@
+using Brakkel.Engine;
+
+namespace Brakkel.Meta;
+
+public class MeteorsCardUpgradeData : DataAsset
+{
+    public List<MeteorsSpellCardUpgrade> Upgrades = [];
+}

@@ -1,0 +1,20 @@
+using Brakkel.Engine;
+
+namespace Brakkel.Meta;
+
+/// What a new player starts with.
+public class PlayerSetting : DataAsset
+{
+    PlayerVo defaultPlayerData = new();
+
+    public PlayerVo DefaultData => defaultPlayerData;
+
+    public PlayerVo CreateDefaultProfile() => new()
+    {
+        Name = defaultPlayerData.Name,
+        CurrencySoft = defaultPlayerData.CurrencySoft,
+        CurrencyHard = defaultPlayerData.CurrencyHard,
+        InstallTime = Clock.Now,
+        Quality = 1,
+    };
+}

@@ -1,0 +1,54 @@
+using Newtonsoft.Json;
+
+namespace Brakkel.Meta;
+
+/// A player's progress and settings, as they are stored.
+public class PlayerVo
+{
+    public string? Name;
+    public int CurrencySoft;
+    public int CurrencyHard;
+    public int CurrencyTickets;
+    public int CurrencyEventTickets;
+    public int CurrencyEventCups;
+    public int CurrencyBattlePassMedals;
+    public int CurrentRoom;
+    public int CurrentLevel;
+    public int CurrentChapter;
+    public int CurrentTutorialStep;
+    public int Quality;
+    public bool QualityDetected;
+    public bool BloodUnlocked;
+    public bool BloodEnabled;
+    public DateTime ReviveAdWatchedTime;
+    public DateTime InstallTime;
+    public int SessionCount;
+    public DateTime LastShowRateUsPopupTime;
+    public DateTime NextShowInterstitialsTime;
+    /// -1 until the last chapter is done.
+    public int CompletedGameChapter = -1;
+    public bool WasRateUsButtonPressed;
+    public bool WasSubscriptionPopupViewedOnStart;
+    public DateTime LastTimeDailySubscribeRewardTaken;
+    public DateTime LastTimeAdBeforeLevelWatched;
+    public bool IsAdBeforeLevelActivated;
+    public List<string> RestoredStoreItemIdentifiers = [];
+    public float? ManaMultiplierValue;
+    public bool IsShopLocked;
+    [JsonProperty] bool wasHapticProcessedOnStart;
+    [JsonProperty] bool isHapticEnabled;
+
+    /// Off until the player switches it on.
+    public bool IsHapticEnabled
+    {
+        get
+        {
+            if (!wasHapticProcessedOnStart)
+                (wasHapticProcessedOnStart, isHapticEnabled) = (true, false);
+            return isHapticEnabled;
+        }
+        set => isHapticEnabled = value;
+    }
+
+    public override string ToString() => $"CurrencySoft: {CurrencySoft}, CurrentLevel: {CurrentLevel}, CurrentChapter: {CurrentChapter}";
+}

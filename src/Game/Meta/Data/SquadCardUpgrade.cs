@@ -1,0 +1,6 @@
+namespace Brakkel.Meta;
+
+public class SquadCardUpgrade : BaseCardUpgrade
+{
+    public int Health, Damage;
+}

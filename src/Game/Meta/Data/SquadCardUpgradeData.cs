@@ -1,0 +1,45 @@
+using Brakkel.Engine;
+
+namespace Brakkel.Meta;
+
+/// The levels of a hero card.
+public class SquadCardUpgradeData : DataAsset
+{
+    List<SquadCardUpgrade> upgrades = [];
+    public bool showDebugAutofillOptions;
+    int count;
+    SquadCardUpgrade baseValues = new();
+    SquadCardUpgradeMultipliers multipliers = new();
+
+    public int MaxLevel => upgrades.Count;
+
+    /// Levels count from 1.
+    public SquadCardUpgrade GetUpgradeData(int level) => upgrades[level - 1];
+
+    public void SetData(SquadCardUpgrade baseValues, List<SquadCardUpgrade> upgrades) => (this.baseValues, this.upgrades) = (baseValues, upgrades);
+
+    /// For authoring: a level of nothing, the base values, and then each a part more than the one before.
+    public void AutoFillByMultipliers()
+    {
+        if (count == 0)
+            return;
+        upgrades = [new(), Copy(baseValues)];
+        for (int i = 1; i < count; i++)
+        {
+            var last = upgrades[^1];
+            upgrades.Add(new()
+            {
+                Money = More(last.Money, multipliers.Money),
+                Shards = More(last.Shards, multipliers.Shards),
+                Power = More(last.Power, multipliers.Power),
+                Health = More(last.Health, multipliers.Health),
+                Damage = More(last.Damage, multipliers.Damage),
+            });
+        }
+
+        static SquadCardUpgrade Copy(SquadCardUpgrade from) =>
+            new() { Money = from.Money, Shards = from.Shards, Power = from.Power, Health = from.Health, Damage = from.Damage };
+
+        static int More(int value, float multiplier) => (int)(value + value * multiplier);
+    }
+}

@@ -1,0 +1,6 @@
+namespace Brakkel.Meta;
+
+public class SquadCardUpgradeMultipliers
+{
+    public float Money, Shards, Power, Health, Damage;
+}

@@ -1,0 +1,14 @@
+namespace Brakkel.Modes;
+
+public class BattlePassVo
+{
+    public bool IsBattlePassActive;
+    public string? BattlePassId;
+    public int LastStepUnlockedAnalytics;
+    public bool BattlePassFinishedAnalytics;
+    /// UTC.
+    public DateTime ActivationDateTime;
+    public string? LastProposedBattlePassProductId;
+    public List<string> BattlePassSeasonPurchased = [];
+    public Dictionary<string, List<BattleTookRewardVo>> BattleTookRewards = [];
+}

@@ -1,0 +1,7 @@
+namespace Brakkel.Modes;
+
+public class BattleTookRewardVo
+{
+    public string? BattlePassStepId;
+    public bool IsPremiumReward;
+}

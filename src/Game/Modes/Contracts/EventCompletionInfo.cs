@@ -1,0 +1,6 @@
+namespace Brakkel.Modes;
+
+public class EventCompletionInfo
+{
+    public int TimesCompleted;
+}

@@ -1,0 +1,4 @@
+namespace Brakkel.Modes;
+
+[Flags]
+public enum TutorialType { None, Gameplay, Meta, All }

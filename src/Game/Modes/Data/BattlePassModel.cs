@@ -1,0 +1,37 @@
+using Brakkel.Composition;
+
+namespace Brakkel.Modes;
+
+/// A season.
+public class BattlePassModel
+{
+    string battlePassId = "";
+    string storeProductId = "";
+    string oldStoreProductId = "";
+    int daysDuration;
+    /// What comes with the purchase.
+    List<RewardData> permanentBattlePassRewards = [];
+    List<BattlePassStep> battlePassSteps = [];
+    List<BattlePassSale> battlePassSales = [];
+
+    public string BattlePassId => battlePassId;
+    public string StoreProductId => storeProductId;
+    public string OldStoreProductId => oldStoreProductId;
+    public int DaysDuration => daysDuration;
+    public List<RewardData> PermanentBattlePassRewards => permanentBattlePassRewards;
+    public List<BattlePassStep> BattlePassSteps => battlePassSteps;
+    public List<BattlePassSale> BattlePassSales => battlePassSales;
+
+    public BattlePassModel() { }
+
+    public BattlePassModel(string id, SheetRow row, List<RewardData> permanentRewards, List<BattlePassStep> steps, List<BattlePassSale> sales)
+    {
+        battlePassId = id;
+        storeProductId = row.GetString(BattlePassData.StoreProductIdSheetKey);
+        oldStoreProductId = row.GetString(BattlePassData.OldStoreProductIdSheetKey);
+        daysDuration = row.GetInt(BattlePassData.DaysDurationSheetKey);
+        permanentBattlePassRewards = permanentRewards;
+        battlePassSteps = steps;
+        battlePassSales = sales;
+    }
+}

@@ -1,0 +1,6 @@
+namespace Brakkel.Platform;
+
+public class DelayCollectionVo
+{
+    public List<DelayVo> DelayVos = [];
+}

@@ -1,0 +1,6 @@
+namespace Brakkel.Platform;
+
+public static class PlatformInfo
+{
+    public static AndroidTarget AndroidTarget => AndroidTarget.GooglePlay;
+}

@@ -1,0 +1,46 @@
+using Brakkel.Composition;
+using Brakkel.Engine;
+
+namespace Brakkel.Services.Ads;
+
+public class AdOffersData : TableBasedDataAsset
+{
+    public const string DailyLimitSheetKey = "Daily Limit";
+    public const string AvailableFromJourneyKey = "Available From Journey";
+    public const string ItemSheetKey = "Item";
+    public const string ItemCountSheetKey = "Item Count";
+
+    bool adOffersEnabled = true;
+    Dictionary<string, AdOfferInfo> offersByPlacementType = [];
+    string sheetName = "AdOffers";
+
+    public bool AdOffersEnabled => adOffersEnabled;
+
+    public AdOfferInfo? GetByPlacementType(string placement) => offersByPlacementType.GetValueOrDefault(placement);
+
+    public override async Task<bool> LoadFromTable(IReadOnlyDictionary<string, int> sheetNameToGid, int timeOffset) =>
+        await ReadTable(sheetName, sheetNameToGid, timeOffset) is { } text && ParseAdOffers(text);
+
+    /// New entries wait to be switched on.
+    public bool ParseAdOffers(string text)
+    {
+        offersByPlacementType = [];
+        try
+        {
+            foreach (var (placement, row) in CommonContentSettings.Parse(text))
+                if (!offersByPlacementType.TryAdd(placement, new()
+                {
+                    DailyLimit = row.GetInt(DailyLimitSheetKey),
+                    AvailableFromJourney = row.GetInt(AvailableFromJourneyKey),
+                    Reward = RewardData.Create(row.GetString(ItemSheetKey), row.GetInt(ItemCountSheetKey)),
+                }))
+                    Log.Error($"More than one offer for a single ad placement \"{placement}\".");
+            return true;
+        }
+        catch (Exception error)
+        {
+            Log.Error(error.Message);
+            return false;
+        }
+    }
+}

@@ -1,0 +1,7 @@
+namespace Brakkel.Services.Ads;
+
+public class AdChestVo
+{
+    public int CurrentViews;
+    public int TotalChestsOpen;
+}

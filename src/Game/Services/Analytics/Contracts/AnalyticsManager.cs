@@ -1,0 +1,40 @@
+using Brakkel.Core;
+using Brakkel.Engine;
+using Modules.General.Abstraction;
+
+namespace Brakkel.Services.Analytics;
+
+/// Stands in until there are back-ends: what it is sent is written to the modules' log and forgotten.
+[InitQueueService(-999, typeof(IAnalyticsManager))]
+public class AnalyticsManager : IAnalyticsManager
+{
+    static IAnalyticsManager? instance;
+
+    /// Null until the start-up queue has made one.
+    public static IAnalyticsManager? Instance
+    {
+        get
+        {
+            if (instance is null && (instance = Core.Services.GetService<IAnalyticsManager>()) is not null)
+                StaticState.Register(static () => instance = null);
+            return instance;
+        }
+    }
+
+    public void SendEvent(string eventName, Dictionary<string, string>? parameters) => Tell(eventName, parameters);
+    public void SendEvent(Type type, string eventName, Dictionary<string, string>? parameters) => Tell(eventName, parameters);
+    public void SendEvent(List<Type>? types, string eventName, Dictionary<string, string>? parameters) => Tell(eventName, parameters);
+    public void SendConversionEvent(string eventName, Dictionary<string, object> parameters) => Tell(eventName, parameters);
+    public void SendConversionEvent(Type type, string eventName, Dictionary<string, object> parameters) => Tell(eventName, parameters);
+    public void SendImpressionEvent(string eventName, string impressionJsonData, string adIdentifier, float revenue, string sessionId) { }
+    public void SendImpressionEvent(Type type, string eventName, string impressionJsonData, string adIdentifier, float revenue, string sessionId) { }
+    public void SetUserProperty(string propertyName, string propertyValue) { }
+    public void SetUserProperty(Type type, string propertyName, string propertyValue) { }
+    public void SetUserProperty(List<Type>? types, string propertyName, string propertyValue) { }
+
+    static void Tell<T>(string eventName, Dictionary<string, T>? parameters)
+    {
+        if (CustomDebug.Enable)
+            CustomDebug.Log($"Analytics: {eventName} {string.Join(' ', parameters ?? [])}");
+    }
+}

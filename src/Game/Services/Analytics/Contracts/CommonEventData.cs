@@ -1,0 +1,24 @@
+namespace Brakkel.Services.Analytics;
+
+/// A level or one of its rooms begins or ends.
+public class CommonEventData
+{
+    CommonEventData(CommonEventType type, int currentAbsoluteLevel, CommonEvents.LevelResult levelResult, int subLevelIndex) =>
+        (CommonEventType, CurrentAbsoluteLevel, LevelResult, SubLevelIndex) = (type, currentAbsoluteLevel, levelResult, subLevelIndex);
+
+    public CommonEventType CommonEventType { get; }
+    /// Counted over all chapters.
+    public int CurrentAbsoluteLevel { get; }
+    /// The room, from 0.
+    public int SubLevelIndex { get; }
+    public CommonEvents.LevelResult LevelResult { get; }
+
+    public static CommonEventData Create(CommonEventType type, int currentAbsoluteLevel, CommonEvents.LevelResult levelResult, int subLevelIndex) =>
+        new(type, currentAbsoluteLevel, levelResult, subLevelIndex);
+
+    public static CommonEventData Create(CommonEventType type, int currentAbsoluteLevel, int subLevelIndex) =>
+        new(type, currentAbsoluteLevel, CommonEvents.LevelResult.Complete, subLevelIndex);
+
+    public override string ToString() =>
+        $"CommonEventType = {CommonEventType} CurrentLevel = {CurrentAbsoluteLevel} SubLevelIndex = {SubLevelIndex} LevelResult = {LevelResult}";
+}

@@ -1,0 +1,3 @@
+namespace Brakkel.Services.Analytics;
+
+public enum CommonEventType { None, LevelStart, LevelFinish, SubLevelStart, SubLevelFinish }

@@ -1,0 +1,53 @@
+namespace Brakkel.Services.Analytics;
+
+public static class CustomEventName
+{
+    public const string None = "none";
+    public const string CoreLoadingStarted = "core_loading_started";
+    public const string CoreLoadingFinished = "core_loading_finished";
+    public const string Fps = "fps_in_location";
+    public const string TutorialStepCompleted = "tutorial_step_completed";
+    public const string ChestOpenTimerStart = "chest_open_timer_start";
+    public const string ChestRewardClaim = "chest_reward_claim";
+    public const string ChestTake = "chest_take";
+    public const string HeroUpgrade = "hero_upgrade";
+    public const string ErrorLog = "error_log";
+    public const string QuestClaimed = "quest_completed";
+    public const string OfferBought = "special_offer_bought";
+    public const string OfferShown = "special_offer_shown";
+    public const string FarmMissionComplete = "farm_mission_complete";
+    public const string FarmMissionStarted = "farm_mission_started";
+    public const string FarmRoomStarted = "farm_room_started";
+    public const string FarmRoomCompleted = "farm_room_completed";
+    public const string RoomChanged = "room_changed";
+    public const string EventStarted = "event_started";
+    public const string EventLadderStepCompleted = "event_ladder_step_complete";
+    public const string EventLevelComplete = "event_level_complete";
+    public const string EventLevelStarted = "event_level_started";
+    public const string EventTicketsAdWatched = "event_tickets_ad_watched";
+    public const string EventTicketsBought = "event_tickets_bought";
+    public const string EventCupsAdWatched = "event_cups_ad_watched";
+    public const string TicketsAdWatched = "tickets_ad_watched";
+    public const string PurchasesIap = "purchases_iap";
+    public const string PurchasesIngame = "purchases_ingame";
+    public const string IapPurchaseFailed = "purchase_failed";
+    public const string DailyDealChestTaken = "ad_offer_level_num_complete";
+    public const string CascadeEventChangeState = "cascade_event_change_state";
+    public const string CascadeEventFinishQuest = "cascade_event_finish_quest";
+    public const string RateUsButtonPressed = "rate_us_button_pressed";
+    public const string PlayerBuild = "player_build";
+    public const string RealtimeSinceStartup = "relatime_since_startup";
+    public const string TutorialStarted = "tutorial_started";
+    public const string TutorialFinished = "tutorial_finished";
+    public const string BattlePassFirstRewardClaimed = "battlepass_first_reward";
+    public const string BattlePassLevelUnlocked = "battlepass_level_unlocked";
+    public const string BattlePassLevelSkipped = "battlepass_level_skipped";
+    public const string BattlePassFinished = "battlepass_finished";
+    public const string DailyQuestsOpened = "dailyquests_opened";
+    public const string DailyQuestsMilestoneRewardClaimed = "dailyquests_milestone_reward_claimed";
+    public const string Revive = "revive";
+    public const string PvPMainWindowShow = "pvp_main_window_show";
+    public const string PvPDuelStart = "pvp_duel_start";
+    public const string PvPDuelVictory = "pvp_duel_victory";
+    public const string PvPDuelDefeat = "pvp_duel_defeat";
+}

@@ -1,0 +1,7 @@
+namespace Brakkel.Services.Device;
+
+/// Lets the player feel a moment of the game.
+public interface IHapticController
+{
+    void Play(HapticEventType moment);
+}

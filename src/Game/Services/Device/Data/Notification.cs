@@ -1,0 +1,10 @@
+namespace Brakkel.Services.Device;
+
+/// What the machine tells the player while the game is closed.
+public class Notification
+{
+    public NotificationType NotificationType;
+    public string NotificationTitle = "", NotificationText = "";
+    public float RemindTimeInHours;
+    public float RemindTimeBeforeOfferExpired;
+}

@@ -1,0 +1,11 @@
+using Brakkel.Engine;
+
+namespace Brakkel.Services.Device;
+
+public class NotificationSettings : DataAsset
+{
+    List<Notification> allNotifications = [];
+
+    public Notification GetNotificationByType(NotificationType type) => allNotifications.First(n => n.NotificationType == type);
+    public List<Notification> GetAllNotificationByType(NotificationType type) => allNotifications.FindAll(n => n.NotificationType == type);
+}

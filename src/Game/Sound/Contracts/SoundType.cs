@@ -1,0 +1,3 @@
+namespace Brakkel.Sound;
+
+public enum SoundType { Common, Music }

@@ -1,0 +1,6 @@
+namespace Brakkel.Sound;
+
+public class SoundKeyEnumValue
+{
+    public string Value = "";
+}

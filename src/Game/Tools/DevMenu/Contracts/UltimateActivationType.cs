@@ -1,0 +1,3 @@
+namespace Brakkel.Tools.DevMenu;
+
+public enum UltimateActivationType { None, Button, AutoInstant, AutoOnStop }

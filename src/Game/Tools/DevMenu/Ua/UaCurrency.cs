@@ -1,0 +1,40 @@
+using Brakkel.Meta;
+using R3;
+
+namespace Brakkel.Tools.DevMenu;
+
+public class UaCurrency : IUaCurrency
+{
+    readonly Subject<CurrencyVo> onAddCurrency = new();
+    readonly Subject<ECurrencyType> onResetCurrency = new();
+    readonly Subject<Unit> onShowDebugInfo = new(), onSkipChestTimer = new(), onEnableChestsZeroTimer = new(), onUnlockCards = new();
+    readonly Subject<Unit> onSkipFarmTimer = new(), onSkipEventTimer = new(), onSkipEventTicketsTimer = new(), onSkipShopTimer = new();
+    readonly Subject<(string, int)> onAddShards = new();
+    readonly Subject<string> onAddCard = new(), onAddChest = new(), onStartOffer = new();
+    readonly Subject<bool> onChestNamesVisibilityChanged = new(), onAdChestReiceveWithoutAdValueChanged = new(), onForceUpgradeCharacter = new();
+    readonly Subject<TimeSpan> onSkipPvPTimer = new();
+    bool isChestsTimersSetToZero, isChestNamesVisible, isAdPlacementChestReceiveWithoutAdEnabled;
+
+    public Observable<CurrencyVo> OnAddCurrency => onAddCurrency.AsObservable();
+    public Observable<ECurrencyType> OnResetCurrency => onResetCurrency.AsObservable();
+    public Observable<Unit> OnShowDebugInfo => onShowDebugInfo.AsObservable();
+    public Observable<Unit> OnSkipChestTimer => onSkipChestTimer.AsObservable();
+    public Observable<(string cardId, int count)> OnAddShards => onAddShards.AsObservable();
+    public Observable<string> OnAddCard => onAddCard.AsObservable();
+    public Observable<bool> OnChestNamesVisibilityChanged => onChestNamesVisibilityChanged.AsObservable();
+    public Observable<Unit> OnEnableChestsZeroTimer => onEnableChestsZeroTimer.AsObservable();
+    public Observable<Unit> OnUnlockCards => onUnlockCards.AsObservable();
+    public Observable<string> OnAddChest => onAddChest.AsObservable();
+    public Observable<Unit> OnSkipFarmTimer => onSkipFarmTimer.AsObservable();
+    public Observable<Unit> OnSkipEventTimer => onSkipEventTimer.AsObservable();
+    public Observable<Unit> OnSkipEventTicketsTimer => onSkipEventTicketsTimer.AsObservable();
+    public Observable<Unit> OnSkipShopTimer => onSkipShopTimer.AsObservable();
+    public Observable<TimeSpan> OnSkipPvPTimer => onSkipPvPTimer.AsObservable();
+    public Observable<bool> OnAdChestReiceveWithoutAdValueChanged => onAdChestReiceveWithoutAdValueChanged.AsObservable();
+    public Observable<bool> OnForceUpgradeCharacter => onForceUpgradeCharacter.AsObservable();
+    public Observable<string> OnStartOffer => onStartOffer.AsObservable();
+
+    public bool IsChestsTimersSetToZero => isChestsTimersSetToZero;
+    public bool IsChestNamesVisible => isChestNamesVisible;
+    public bool IsAdPlacementChestReceiveWithoutAdEnabled => isAdPlacementChestReceiveWithoutAdEnabled;
+}

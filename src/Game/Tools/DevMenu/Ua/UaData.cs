@@ -1,0 +1,14 @@
+using R3;
+
+namespace Brakkel.Tools.DevMenu;
+
+public class UaData : IUaData
+{
+    readonly Subject<Unit> onReset = new(), onCompleteMainQuest = new(), onCompleteQuests = new();
+
+    public Observable<Unit> OnReset => onReset.AsObservable();
+    public Observable<Unit> OnCompleteQuests => onCompleteQuests.AsObservable();
+    public Observable<Unit> OnCompleteMainQuest => onCompleteMainQuest.AsObservable();
+
+    public void SetDetectedFps(float fps) { }
+}

@@ -1,0 +1,13 @@
+using R3;
+
+namespace Brakkel.Tools.DevMenu;
+
+public class UaGameplay : IUaGameplay
+{
+    readonly Subject<string> onMapChanged = new();
+    readonly Subject<bool> onToggleJoystick = new();
+
+    public Observable<string> OnMapChanged => onMapChanged.AsObservable();
+    public Observable<bool> OnToggleJoystick => onToggleJoystick.AsObservable();
+    public bool IsManaDisabled { get; set; }
+}

@@ -1,0 +1,12 @@
+using R3;
+
+namespace Brakkel.Tools.DevMenu;
+
+public class UaQuests : IUaQuests
+{
+    readonly Subject<bool> onInstantQuestCompleteValueChanged = new();
+    bool isQuestInstantCompleteEnabled;
+
+    public bool IsQuestInstantCompleteEnabled => isQuestInstantCompleteEnabled;
+    public Observable<bool> OnInstantQuestCompleteValueChanged => onInstantQuestCompleteValueChanged.AsObservable();
+}

@@ -1,0 +1,18 @@
+using R3;
+
+namespace Brakkel.UI;
+
+/// The game's texts in the player's language.
+public interface ILocalizationProvider
+{
+    Observable<SystemLanguage> OnChangeLanguage { get; }
+    string Get(string key, params object[] args);
+    bool HasKey(string key);
+    SystemLanguage GetCurrentLanguage();
+    List<SystemLanguage> GetAvailableLanguages { get; }
+    void ChangeLanguage(SystemLanguage language);
+    /// How long something still takes.
+    string GetTime(TimeSpan time);
+    void ChangeLocalization();
+    int GetTemplateCount(string template);
+}

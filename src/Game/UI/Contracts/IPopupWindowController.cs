@@ -1,0 +1,18 @@
+using Brakkel.Engine;
+
+namespace Brakkel.UI;
+
+/// The small windows that ask or tell something. Whatever they call back may be left out.
+public interface IPopupWindowController
+{
+    UiViewPopupsConfirm ShowPopupsConfirm(string caption, string description, Action? handlerOk, Action? handlerCancel, PopupsConfirmData? advancedData = null);
+    UiViewPopupUpgradeHero ShowPopupsUpgradeHero(int currentPowerGroup, int recommendPowerGroup, Action? handleStartBattle, Action? handlerGoToUpgradeHero, Action? closeButtonClick);
+    UiViewPopupLackCurrency ShowPopupLackCurrency(Sprite? icon, Action? success, Action? cancel);
+    UiViewPopupBuyTickets ShowPopupBuyTickets(string title, string subtitle, Action? buy, Action? viewAd, Action? cancel);
+    UiViewPopupBuyTickets ShowPopupBuyEventTickets(string title, string subtitle, Action? buy, Action? viewAd, Action? cancel);
+    UiViewPopupEventEnded ShowPopupEventEnded(string caption, string description, Action? handlerOk);
+    void ShowShopLoading(bool show);
+    void ShowError(string caption, string description, Action? success);
+    void ShowPaymentError(string errorMessage, Action? success);
+    void DestroyWindow(UiView window);
+}

@@ -1,0 +1,5 @@
+using Brakkel.Battle.Levels;
+
+namespace Brakkel.UI;
+
+public enum MainMenuPageType { None, Location, CardSelection, Shop, Farm, FakeScreen }

@@ -1,0 +1,66 @@
+using System.Numerics;
+using Brakkel.Engine;
+
+namespace Brakkel.Tests;
+
+public class SpriteTests : GameTest
+{
+    static void Frame(int width, int height)
+    {
+        Application.ScreenSize = (width, height);
+        GameLoop.Frame(1);
+        Atlas.Update();
+    }
+
+    [Fact]
+    public void A_picture_is_known_before_its_pixels_are_drawn()
+    {
+        var heart = Assets.Load<Sprite>("art/icon/HEART")!;
+        Assert.Equal(new Vector2(128), heart.Size);
+        Assert.Null(heart.Slices);
+        Assert.Equal(new Margins(40, 40, 40, 48), Assets.Load<Sprite>("Art/button/blue")!.Slices);
+        Assert.Null(heart.For(128)); // without a window
+        Assert.Null(Assets.Load<Sprite>("Art/icon/no-such-thing"));
+    }
+
+    [Fact]
+    public void Pixels_are_drawn_when_asked_for_and_again_for_another_window()
+    {
+        Frame(540, 960);
+        var heart = Assets.Load<Sprite>("Art/icon/heart")!;
+        Assert.Null(heart.For(128));
+        Atlas.Complete();
+        Frame(540, 960);
+        var drawn = heart.For(128)!;
+        Assert.Equal(64, drawn.Uv.Width * drawn.Texture.Width, 0.01f);
+        Assert.Same(drawn, heart.For(56)); // until the smaller one is there
+
+        Frame(1080, 1920);
+        Assert.Same(drawn, heart.For(128)); // the size has not settled yet
+        Frame(1080, 1920);
+        Assert.Same(drawn, heart.For(128)); // the new pixels are being drawn
+        Atlas.Complete();
+        Frame(1080, 1920);
+        Assert.Equal(128, heart.For(128)!.Uv.Width * heart.For(128)!.Texture.Width, 0.01f);
+    }
+
+    [Fact]
+    public void A_picture_shows_its_colours_and_its_silhouette_is_white()
+    {
+        Frame(1080, 1920);
+        var heart = Assets.Load<Sprite>("Art/icon/heart")!;
+        _ = (heart.For(128), heart.Silhouette.For(128));
+        Atlas.Complete();
+        Frame(1080, 1920);
+        var red = Middle(heart.For(128)!);
+        Assert.True(red is { R: > 180, G: < 120, A: 255 }, red.ToString());
+        Assert.Equal(Color32.White, Middle(heart.Silhouette.For(128)!));
+    }
+
+    static Color32 Middle(SpriteDrawing drawing)
+    {
+        var at = drawing.Uv.Center * new Vector2(drawing.Texture.Width, drawing.Texture.Height);
+        var pixel = drawing.Texture.Pixels.AsSpan(((int)at.Y * drawing.Texture.Width + (int)at.X) * 4, 4);
+        return new(pixel[0], pixel[1], pixel[2], pixel[3]);
+    }
+}

@@ -1,0 +1,15 @@
+using System.Text.Json;
+using Brakkel.Engine;
+
+namespace Brakkel.Tests.Composition;
+
+/// Makes a data object from the text that a content file would hold.
+static class Written
+{
+    public static T As<T>(string json) where T : new()
+    {
+        var made = new T();
+        new FieldBinder("test").Fill(made, JsonDocument.Parse(json).RootElement);
+        return made;
+    }
+}

@@ -1,0 +1,6 @@
+namespace Brakkel.Tests;
+
+interface IServiceB
+{
+    void Test();
+}

@@ -1,0 +1,18 @@
+using Brakkel.Core;
+using Brakkel.Engine;
+using Modules.General.Abstraction;
+
+namespace Brakkel.Tests;
+
+/// Lives on a template's object.
+[InitQueueService(-1, typeof(IServiceC))]
+sealed class ServiceC : Component, IServiceC, IInitializableService
+{
+    public string ObjectName => SceneObject.Name;
+
+    public void InitializeService(IServiceContainer container, Action onCompleteCallback, Action<IInitializableService, InitializationStatus> onErrorCallback)
+    {
+        CustomDebug.Log("ServiceC::registered");
+        onCompleteCallback();
+    }
+}

@@ -1,0 +1,41 @@
+using Brakkel.Meta;
+
+namespace Brakkel.Tests.Meta;
+
+public class ChestTests : GameTest
+{
+    const string Columns = "Id,Open time,Open price,Rarity,Icon,Icon black eyes,Icon Top,Icon Middle,Icon Bottom,Percent Player Cards,Chest Numbers,"
+        + "Reward type,Reward subtype,Reward weight,Reward count min,Reward count max,Fixed marker\n";
+
+    [Fact]
+    public void AnOpeningGivesWhatIsFixedAndDrawsTheRest()
+    {
+        var data = new ChestsData();
+        Assert.True(data.ParseChestsInfos(Columns + "box,60,5,Rare,,,,,,,,Currency,Soft,0,10,20,1\n,,,,,,,,,,,CardPackRarity,Epic,0,,,1\n"
+            + ",,,,,,,,,,,Spell,Heal,10,,,0\n,,,,,,,,,,,Spell,Freeze,20,,,0"));
+        var chest = data.GetChestInfoById("box")!;
+        int heals = 0;
+        for (int i = 0; i < 3000; i++)
+        {
+            var rewards = chest.GetRewardsWithOutCards();
+            Assert.Equal([ChestsRewardType.Currency, ChestsRewardType.CardPackRarity, ChestsRewardType.Spell], rewards.Select(r => r.ChestsRewardType));
+            heals += rewards[2].SpellId == "Heal" ? 1 : 0;
+        }
+        Assert.InRange(heals, 900, 1170); // 10 of 29
+    }
+
+    [Fact]
+    public void AChapterHoldsTheDropsThatAreGivenInFull()
+    {
+        var data = new ChestsData();
+        data.ParseChestsInfos(Columns + "box,60,5,Rare,,,,,,,,Currency,Soft,1,,,1");
+        Assert.True(data.ParseChestsRewards("Id,Chapter,Localization key,Common Count,Common Drops Count,Epic Count,Epic Drops Count,"
+            + "Legendary probable drop count,Legendary probable drop chance,Currency Min,Currency Max\nbox,1,title,6,2,3,,1,0.05,30,40"));
+        var reward = data.GetChestInfoById("box")!.FindChestRewardByChapter(1, isAdReward: false);
+        Assert.Equal([(CardRarity.Common, 2)], reward.CardsRarity.Select(r => (r.Rarity, r.DropsCount)));
+        Assert.Equal([CardRarity.Legendary], reward.AdditionalCardsRarity!.Select(r => r.Rarity));
+        Assert.InRange(reward.GetCurrency(ECurrencyType.Soft), 30, 40);
+        Assert.False(data.GetChestInfoById("box")!.HasCurrencyMinMax(2, out _, out _));
+        Assert.False(data.ParseChestsRewards("Id,Chapter\nbag,1"));
+    }
+}

@@ -1,0 +1,26 @@
+using Brakkel.Meta;
+
+namespace Brakkel.Tests.Meta;
+
+public class QuestTests : GameTest
+{
+    const string Columns = "Block,QuestType,Count Value,Mob Value,Hero Value,Spell Value,Category,LocalizationKey,Item,Items Count,RequiredRoyalPass,,"
+        + "Main,Quests to complete,LocalizationKey,Item1,Items Count1,Item2,Items Count2,Item3,Items Count3\n";
+
+    [Fact]
+    public void TwoTablesStandSideBySide()
+    {
+        var data = Composition.Written.As<QuestsData>("""{ "MainQuestsList": ["main_1"] }""");
+        Assert.True(data.ParseQuests(Columns + "1,Kill,5,Grunt,,,,,Currency_Soft,60,True,,1,2,,Currency_Soft,150,,,,\n,WatchAds,1,,,,,,,,,,,,,,,,,,\n"
+            + "daily,Kill,9,,,,Daily,,,,,,,,,,,,,,"));
+        Assert.Equal(["b_1_0_Kill_Grunt", "b_1_1_WatchAds"], data.GetQuestBlock(0)!.questsIds);
+        Assert.Null(data.GetQuestBlock(1));
+        Assert.Equal(["b_daily_0_Kill"], data.GetDailyQuests().Select(q => q.questId));
+        Assert.Equal(150, data.GetMainQuestInfo(0)!.QuestRewards.Single().Count);
+        Assert.Null(data.GetMainQuestInfo(1));
+
+        Assert.False(data.ParseQuests(Columns + "4,Kill,5,Grunt,Archer,,,,,,,,,,,,,,,,"));
+        Assert.Equal("Quest block 4, quest 0 : more than one parameter is set", Logged[0]);
+        Assert.NotNull(data.GetQuestInfo("b_1_1_WatchAds"));
+    }
+}
