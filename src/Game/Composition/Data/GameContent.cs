@@ -6,11 +6,12 @@ namespace Brakkel.Composition;
 /// The program calls <see cref="Register"/> before it loads anything.
 public static class GameContent
 {
+    static readonly Action[] checks = [CheckHub, CheckSettings, IdCheck.Run];
+
     public static void Register()
     {
         DataClasses.Register(typeof(GameContent).Assembly);
-        if (!ContentCheck.Checks.Contains(CheckHub))
-            ContentCheck.Checks.Add(CheckHub);
+        ContentCheck.Checks.AddRange(checks.Except(ContentCheck.Checks));
     }
 
     /// Most of the code takes these assets without asking whether they are there.
@@ -19,5 +20,12 @@ public static class GameContent
         foreach (var asset in typeof(DataHub).GetProperties().Where(p => typeof(DataAsset).IsAssignableFrom(p.PropertyType)))
             if (asset.GetValue(DataHub.Instance) is null)
                 ContentReport.Mistake("DataHub", asset.Name, $"There is no such {asset.PropertyType.Name}.");
+    }
+
+    /// The settings of modules lie at the top, under the names of their classes.
+    static void CheckSettings()
+    {
+        foreach (var type in DataClasses.All(typeof(DataAsset)))
+            Assets.Load(type.Name, type);
     }
 }

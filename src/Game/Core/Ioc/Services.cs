@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using Brakkel.Engine;
 using Modules.General.Abstraction;
 
@@ -8,21 +9,32 @@ namespace Brakkel.Core;
 public static class Services
 {
     static ServiceContainer container = null!;
-    static IPrivacyManager? privacyManager;
+    static readonly ConcurrentDictionary<Type, object> found = [];
 
     static Services() => Begin();
 
     static void Begin()
     {
         container = new();
-        privacyManager = null;
+        found.Clear();
         StaticState.Register(Begin);
     }
 
     public static IServiceContainer Container => container;
 
     // Null until the service has started. The first one found is the answer for the rest of the run.
-    public static IPrivacyManager? PrivacyManager => privacyManager ??= GetService<IPrivacyManager>();
+    public static IAdvertisingManager? AdvertisingManager => Known<IAdvertisingManager>();
+    public static IAbTestService? AbTestService => Known<IAbTestService>();
+    public static IAdvertisingManagerSettings? AdvertisingManagerSettings => Known<IAdvertisingManagerSettings>();
+    public static IAtTrackingManager? AtTrackingManager => Known<IAtTrackingManager>();
+    public static IAnalyticsManager? AnalyticsManager => Known<IAnalyticsManager>();
+    public static IAnalyticsProcessor? AnalyticsProcessor => Known<IAnalyticsProcessor>();
+    public static IAnalyticsManagerSettings? AnalyticsManagerSettings => Known<IAnalyticsManagerSettings>();
+    public static INotificationManager? NotificationManager => Known<INotificationManager>();
+    public static IPrivacyManager? PrivacyManager => Known<IPrivacyManager>();
+    public static IEventsSamplingService? EventsSamplingService => Known<IEventsSamplingService>();
+
+    static T? Known<T>() where T : class => (T?)found.GetValueOrDefault(typeof(T)) ?? (GetService<T>() is { } service ? (T)found.GetOrAdd(typeof(T), service) : null);
 
     /// Null where nothing is bound to the type.
     public static T? GetService<T>() where T : class => container.GetService<T>();

@@ -3,7 +3,7 @@ using Brakkel.Engine;
 namespace Brakkel.Meta;
 
 /// What a new player starts with.
-public class PlayerSetting : DataAsset
+public class PlayerSetting : DataAsset, IPlayerSetting
 {
     PlayerVo defaultPlayerData = new();
 

@@ -1,4 +1,16 @@
+using R3;
+
 namespace Brakkel.Modes;
 
 /// What a step of the tutorial does. Content names the kind.
-public partial interface ITutorialStep;
+public interface ITutorialStep : IDisposable
+{
+    /// With the step's index.
+    Observable<int> OnComplete { get; }
+    Observable<Unit> OnStart { get; }
+    TutorialStepInfo StepInfo { get; set; }
+    int Index { get; }
+
+    void Activate();
+    void ForceFinishStep();
+}

@@ -6,6 +6,8 @@ namespace Brakkel.UI;
 public interface ILocalizationProvider
 {
     Observable<SystemLanguage> OnChangeLanguage { get; }
+    string Get(string key);
+    /// Its placeholders are filled.
     string Get(string key, params object[] args);
     bool HasKey(string key);
     SystemLanguage GetCurrentLanguage();

@@ -1,4 +1,7 @@
+using Brakkel.Composition;
+using Brakkel.Engine;
 using Brakkel.Meta;
+using Brakkel.Tests.Composition;
 
 namespace Brakkel.Tests.Meta;
 
@@ -10,7 +13,7 @@ public class QuestTests : GameTest
     [Fact]
     public void TwoTablesStandSideBySide()
     {
-        var data = Composition.Written.As<QuestsData>("""{ "MainQuestsList": ["main_1"] }""");
+        var data = Written.As<QuestsData>("""{ "MainQuestsList": ["main_1"] }""");
         Assert.True(data.ParseQuests(Columns + "1,Kill,5,Grunt,,,,,Currency_Soft,60,True,,1,2,,Currency_Soft,150,,,,\n,WatchAds,1,,,,,,,,,,,,,,,,,,\n"
             + "daily,Kill,9,,,,Daily,,,,,,,,,,,,,,"));
         Assert.Equal(["b_1_0_Kill_Grunt", "b_1_1_WatchAds"], data.GetQuestBlock(0)!.questsIds);
@@ -22,5 +25,19 @@ public class QuestTests : GameTest
         Assert.False(data.ParseQuests(Columns + "4,Kill,5,Grunt,Archer,,,,,,,,,,,,,,,,"));
         Assert.Equal("Quest block 4, quest 0 : more than one parameter is set", Logged[0]);
         Assert.NotNull(data.GetQuestInfo("b_1_1_WatchAds"));
+    }
+
+    [Fact]
+    public void ACascadeHasTwoLinesOfHeadersForEachEvent()
+    {
+        GameContent.Register();
+        using var folder = new TableFolder(
+            ("Tables/Cascade.csv", "Event_ID,Quest\n,names\nmoss,q1,5,Grunt,Currency_Soft,10,,0\n\n,q2,9,,Currency_Soft,20,Currency_Hard,1\nEvent_ID\n,\nfrost,q3,1,,,0,,0\n"),
+            ("Data/Cascade.json", """{ "class": "CascadeEventsData", "sheetName": "Cascade" }"""));
+
+        var events = Assets.Load<CascadeEventsData>("Data/Cascade")!.Events;
+
+        Assert.Equal(["moss: q1 q2", "frost: q3"], events.Select(e => $"{e.EventId}: {string.Join(' ', e.EventsQuests.Select(q => q.questId))}"));
+        Assert.Equal([1, 2, 0], events.SelectMany(e => e.EventsQuests).Select(q => q.QuestRewards.Count));
     }
 }

@@ -61,9 +61,16 @@ public class HeroesData : TableBasedDataAsset
     public bool IsFinalUpgrade(string cardId, int level) => !upgradePathsByIds.TryGetValue(cardId, out var data) || level >= data.MaxLevel;
 
     public override async Task<bool> LoadFromTable(IReadOnlyDictionary<string, int> sheetNameToGid, int timeOffset) =>
-        await ReadTable(sheetName, sheetNameToGid, timeOffset) is { } balance && ParseBaseData(balance)
-        && await ReadTable(levelingSheetName, sheetNameToGid, timeOffset) is { } levels && ParseLevelingData(levels)
-        && await ReadTable(perksSheetName, sheetNameToGid, timeOffset) is { } perks && ParsePerksData(perks);
+        await ImportBaseData(sheetNameToGid, timeOffset) && await ImportLeveling(sheetNameToGid, timeOffset) && await ImportPerks(sheetNameToGid, timeOffset);
+
+    async Task<bool> ImportBaseData(IReadOnlyDictionary<string, int> sheetNameToGid, int timeOffset) =>
+        await ReadTable(sheetName, sheetNameToGid, timeOffset) is { } text && ParseBaseData(text);
+
+    async Task<bool> ImportLeveling(IReadOnlyDictionary<string, int> sheetNameToGid, int timeOffset) =>
+        await ReadTable(levelingSheetName, sheetNameToGid, timeOffset) is { } text && ParseLevelingData(text);
+
+    async Task<bool> ImportPerks(IReadOnlyDictionary<string, int> sheetNameToGid, int timeOffset) =>
+        await ReadTable(perksSheetName, sheetNameToGid, timeOffset) is { } text && ParsePerksData(text);
 
     public bool ParseBaseData(string text)
     {

@@ -1,3 +1,4 @@
+using Brakkel.Battle.Characters;
 using Brakkel.Composition;
 using Brakkel.Engine;
 using Brakkel.Meta;
@@ -5,7 +6,7 @@ using Brakkel.Meta;
 namespace Brakkel.Battle.Combat;
 
 /// A spell: the card that the player collects, and what it does in battle. The kinds override what they need.
-public abstract class SpellBase : ICard
+public abstract class SpellBase : ISpell, ICard
 {
     string id = "";
     Sprite? icon;
@@ -39,6 +40,7 @@ public abstract class SpellBase : ICard
 
     public virtual void Initialize() { }
     public virtual void Use() { }
+    public virtual void Use(ICharacterManager hero, bool isReapply) { }
     public virtual bool CanUse() => true;
     public virtual void Dispose() { }
     public virtual void SetRemoteData(SheetRow row) { }

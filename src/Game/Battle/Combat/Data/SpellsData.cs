@@ -35,10 +35,15 @@ public class SpellsData : TableBasedDataAsset
 
     public override async Task<bool> LoadFromTable(IReadOnlyDictionary<string, int> sheetNameToGid, int timeOffset)
     {
-        bool hasBalance = await ReadTable(sheetName, sheetNameToGid, timeOffset) is { } balance && ParseBalanceData(balance);
-        bool hasInfo = await ReadTable(spellInfoSheetName, sheetNameToGid, timeOffset) is { } info && ParseInfo(info);
-        return hasBalance && hasInfo;
+        bool hasBalance = await ImportSpellBalance(sheetNameToGid, timeOffset);
+        return await ImportSpellInfo(sheetNameToGid, timeOffset) && hasBalance;
     }
+
+    async Task<bool> ImportSpellBalance(IReadOnlyDictionary<string, int> sheetNameToGid, int timeOffset) =>
+        await ReadTable(sheetName, sheetNameToGid, timeOffset) is { } text && ParseBalanceData(text);
+
+    async Task<bool> ImportSpellInfo(IReadOnlyDictionary<string, int> sheetNameToGid, int timeOffset) =>
+        await ReadTable(spellInfoSheetName, sheetNameToGid, timeOffset) is { } text && ParseInfo(text);
 
     public bool ParseBalanceData(string text) => Update(text, static (spell, row) => spell.SetRemoteData(row));
 

@@ -29,7 +29,7 @@ public static class GoogleApiSheetAccess
                 Log.Error($"GoogleApiSheetAccess RefreshToken error : {request.Error}; responseCode = {request.ResponseCode}");
                 return;
             }
-            token = (string)JObject.Parse(request.Text)["access_token"]!;
+            token = (string?)JObject.Parse(request.Text)["access_token"] ?? throw new InvalidDataException("The answer holds no access token.");
             AttemptLog("<color=green>Access token received successfully:</color>");
         });
         return token;

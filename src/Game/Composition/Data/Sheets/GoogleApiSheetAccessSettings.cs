@@ -1,3 +1,4 @@
+using Brakkel.Composition;
 using Brakkel.Engine;
 
 namespace Google.ApiPlugin.Sheets;
@@ -5,7 +6,10 @@ namespace Google.ApiPlugin.Sheets;
 /// For trying the sheet access from an authoring tool.
 public class GoogleApiSheetAccessSettings : DataAsset
 {
-    public string clientID = "", clientSecret = "", refreshToken = "", accessToken = "", googleSheetId = "";
+    readonly string clientID = CommonContentSettings.FromEnvironment("CLIENT_ID");
+    readonly string clientSecret = CommonContentSettings.FromEnvironment("CLIENT_SECRET");
+    readonly string refreshToken = CommonContentSettings.FromEnvironment("REFRESH_TOKEN");
+    public string accessToken = "", googleSheetId = "";
     public int googleSheetGId;
     /// The last text that came.
     public string googleSheetOutput = "";

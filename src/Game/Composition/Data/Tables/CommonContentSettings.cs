@@ -16,9 +16,9 @@ public class CommonContentSettings : ScriptableSingleton<CommonContentSettings>
     public const string GidExtractPattern = @"\d*,\[{\d:\[\[\d,\d,[A-Za-z_()]*\]";
 
     bool shouldUpdateOnStartup;
-    string clientID = FromEnvironment("CLIENT_ID");
-    string clientSecret = FromEnvironment("CLIENT_SECRET");
-    string refreshToken = FromEnvironment("REFRESH_TOKEN");
+    readonly string clientID = FromEnvironment("CLIENT_ID");
+    readonly string clientSecret = FromEnvironment("CLIENT_SECRET");
+    readonly string refreshToken = FromEnvironment("REFRESH_TOKEN");
     string accessToken = "";
     string googleSheetId = FromEnvironment("DOCUMENT");
     string googleSheetUrl = "";
@@ -29,7 +29,8 @@ public class CommonContentSettings : ScriptableSingleton<CommonContentSettings>
     public string GoogleSheetID { get => googleSheetId; set => googleSheetId = value; }
     public string GoogleSheetUrl { get => googleSheetUrl; set => googleSheetUrl = value; }
 
-    static string FromEnvironment(string name) => Environment.GetEnvironmentVariable("BRAKKEL_SHEETS_" + name) ?? "";
+    /// A file cannot set these, so none can be shipped with them.
+    internal static string FromEnvironment(string name) => Environment.GetEnvironmentVariable("BRAKKEL_SHEETS_" + name) ?? "";
 
     public async Task<string> RefreshGoogleToken() =>
         accessToken = await GoogleApiSheetAccess.RefreshToken(refreshToken, clientID, clientSecret);

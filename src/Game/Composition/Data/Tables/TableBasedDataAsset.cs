@@ -23,12 +23,15 @@ public abstract class TableBasedDataAsset : DataAsset, ITableBasedDataAsset
         return Task.FromResult<string?>(null);
     }
 
-    static async Task<string?> ReadOnline(int gid, int timeOffset)
+    protected static async Task<string?> ReadOnline(int gid, int timeOffset)
     {
         var settings = GetCommonContentSettings();
         var response = await GoogleApiSheetAccess.AccessGoogleSheet(settings.AccessToken, settings.GoogleSheetID, gid, timeOffset);
         return response.IsSucceed ? response.SheetText : null;
     }
+
+    /// Authoring tools keep here what they have imported. The game writes no content.
+    public void SaveInEditor() { }
 
     /// What an import tells its designer; the game reads its own files without a word.
     protected static void Tell(string text)

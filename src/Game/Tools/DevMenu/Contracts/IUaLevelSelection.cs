@@ -5,6 +5,7 @@ namespace Brakkel.Tools.DevMenu;
 
 public interface IUaLevelSelection
 {
+    event Action<CurrentLevelData>? OnLevelStarted;
     Location? SelectedJorney { get; }
     /// From 0; -1 before anything was chosen.
     int SelectedRoomIndex { get; }

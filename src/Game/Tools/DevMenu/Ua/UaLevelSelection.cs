@@ -9,6 +9,10 @@ public class UaLevelSelection : IUaLevelSelection
     Location? selectedJorney;
     int selectedRoomIndex = -1;
 
+#pragma warning disable CS0067 // Nobody tells of it; a chosen level starts like any other.
+    public event Action<CurrentLevelData>? OnLevelStarted;
+#pragma warning restore CS0067
+
     public Location? SelectedJorney => selectedJorney;
     public int SelectedRoomIndex => selectedRoomIndex;
     public bool WasLevelSelected { get; set; }

@@ -45,5 +45,5 @@ public class CameraData : DataAsset
     public Dictionary<string, CameraPreset> Presets => presets;
 
     public CameraPreset DefaultPreset => presets[defaultPreset];
-    public IEnumerable<string> PresetIds => presets.Keys;
+    public IEnumerable<string> presetIds => presets.Keys;
 }

@@ -1,14 +1,14 @@
 using System.Globalization;
 using Brakkel.Composition;
 using Brakkel.Engine;
+using Brakkel.Meta;
 
 namespace Brakkel.Battle.Levels;
 
 /// The farm: levels to play again and again for tickets, on four difficulties.
 public class FarmLevelsData : TableBasedDataAsset
 {
-    const int HeaderLines = 2, BlockColumns = 10;
-    static readonly string[] difficulties = ["Easy", "Medium", "Hard", "Epic"];
+    const int HeaderLines = 2, BlockColumns = 10, Difficulties = 4, RewardsGid = 1473727409;
 
     public int ModeUnlockJourney;
     public int MaxTickets;
@@ -55,27 +55,25 @@ public class FarmLevelsData : TableBasedDataAsset
         string? settings = await ReadTable(settingsSheetName, sheetNameToGid, 0);
         if (string.IsNullOrEmpty(parameters) || settings is null)
             return false;
-        ParseSettings(settings);
+        Take(new FarmModeSettings(settings));
         ParseParameters(parameters);
         return true;
     }
 
-    void ParseSettings(string text)
+    void Take(FarmModeSettings settings)
     {
-        var rows = CommonContentSettings.Parse(text);
-        FreeDailyTickets = Read("Free tickets count");
-        DailyVideoAdsCount = Read("Max rewarded video");
-        BuyTicketsPrice = Read("Tickets pack HC cost");
-        MaxTickets = Read("Max tickets");
-        BuyTicketsCount = Read("Pack tickets count");
-        for (int i = 0; i < ParametersByDifficulty.Count; i++)
-        {
-            bool isKnown = i < difficulties.Length;
-            ParametersByDifficulty[i].CompletionsCount = isKnown ? Read($"{difficulties[i]} mode daily limit") : 0;
-            ParametersByDifficulty[i].Price = isKnown ? Read($"{difficulties[i]} mode tickets cost") : 0;
-        }
+        FreeDailyTickets = settings.FreeTicketsCount;
+        DailyVideoAdsCount = settings.MaxRewardedVideo;
+        BuyTicketsPrice = settings.TicketsPackHCCost;
+        MaxTickets = settings.MaxTickets;
+        BuyTicketsCount = settings.BuyTicketsCount;
+        Take(0, settings.EasyModeDailyLimit, settings.EasyModeTicketsCost);
+        Take(1, settings.MediumModeDailyLimit, settings.MediumModeTicketsCost);
+        Take(2, settings.HardModeDailyLimit, settings.HardModeTicketsCost);
+        Take(3, settings.EpicModeDailyLimit, settings.EpicModeTicketsCost);
 
-        int Read(string key) => rows[key].GetInt("Value");
+        void Take(int difficulty, int dailyLimit, int price) =>
+            (ParametersByDifficulty[difficulty].CompletionsCount, ParametersByDifficulty[difficulty].Price) = (dailyLimit, price);
     }
 
     /// A line for each position in the campaign, with a block of columns for each difficulty.
@@ -85,7 +83,7 @@ public class FarmLevelsData : TableBasedDataAsset
         foreach (string[] cells in CSVReadUtility.Lines(text, HeaderLines))
             if (cells[0].Length > 0)
             {
-                for (int difficulty = 0; difficulty < difficulties.Length; difficulty++)
+                for (int difficulty = 0; difficulty < Difficulties; difficulty++)
                 {
                     var parameters = ReadBlock(cells.AsSpan(difficulty * BlockColumns + 1));
                     var known = ParametersByDifficulty[difficulty].ParametersByLocation;
@@ -97,7 +95,7 @@ public class FarmLevelsData : TableBasedDataAsset
                 position++;
             }
         if (position > 0)
-            Tell($"<color=green>Data imported {position * difficulties.Length}</color>");
+            Tell($"<color=green>Data imported {position * Difficulties}</color>");
     }
 
     static DifficultyParameters ReadBlock(ReadOnlySpan<string> cells)
@@ -110,5 +108,46 @@ public class FarmLevelsData : TableBasedDataAsset
             if (cells[i].Length > 0 && RewardData.Create(cells[i], SheetDataHelper.StringAsInt(cells[i + 1], 0)) is { } reward)
                 parameters.Rewards.Add(reward);
         return parameters;
+    }
+
+    /// Reads named lists of rewards, in pairs of columns, from a sheet that only the online document has.
+    public async void UpdateRewards()
+    {
+        if (await ReadOnline(RewardsGid, 0) is not { Length: > 0 } text)
+            return;
+        var rewards = new Dictionary<string, List<RewardData>>();
+        List<RewardData>? current = null;
+        foreach (string[] cells in CSVReadUtility.Lines(text, HeaderLines))
+        {
+            if (cells[0].Length > 0)
+                rewards.Add(cells[0], current = []);
+            Add(RewardType.Currency, 1);
+            Add(RewardType.Hero, 3);
+            Add(RewardType.Spell, 5);
+            Add(RewardType.Chest, 7);
+
+            void Add(RewardType type, int column)
+            {
+                string subtype = cells[column];
+                if (subtype.Length == 0)
+                    return;
+                if (type == RewardType.Currency)
+                    subtype = Enum.Parse<ECurrencyType>(subtype).ToString();
+                _ = int.TryParse(cells[column + 1], CultureInfo.InvariantCulture, out int count);
+                current?.Add(new() { Type = type, Subtype = subtype, Count = count });
+            }
+        }
+        if (rewards.Count == 0)
+            return;
+        allRewards = rewards;
+        Log.Info($"<color=green>Rewards imported {rewards.Count}</color>");
+    }
+
+    /// For who writes the tables: all ids that rewards may name.
+    public void LogAvailableOptions()
+    {
+        Log.Info(string.Join('\n', QuestReward.SpellsIds));
+        Log.Info(string.Join('\n', QuestReward.SquadsIds));
+        Log.Info(string.Join('\n', DataHub.Instance.Chests.Ids));
     }
 }

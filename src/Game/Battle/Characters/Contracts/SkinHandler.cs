@@ -1,0 +1,6 @@
+using Brakkel.Engine;
+
+namespace Brakkel.Battle.Characters;
+
+/// Sits on a character's skin.
+public class SkinHandler : Component;

@@ -1,4 +1,0 @@
-namespace Brakkel.Battle.Characters;
-
-/// How an enemy walks. Content names the kind.
-public partial interface IMovementSkill;

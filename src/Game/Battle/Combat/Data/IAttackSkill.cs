@@ -1,4 +1,0 @@
-namespace Brakkel.Battle.Combat;
-
-/// How a character attacks. Content names the kind.
-public partial interface IAttackSkill;

@@ -1,0 +1,4 @@
+namespace Brakkel.Meta;
+
+/// Keeps it in a file.
+public interface ILocalStorageDao<T> : IDao<T>;

@@ -1,0 +1,6 @@
+namespace Brakkel.Services.Ads;
+
+public class EditorAdvertisingServiceImplementor(AdvertisingEditorSettings settings) : AbsentAdvertisingService("editor")
+{
+    public AdvertisingEditorSettings Settings => settings;
+}

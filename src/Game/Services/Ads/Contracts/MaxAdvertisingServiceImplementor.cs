@@ -1,0 +1,3 @@
+namespace Brakkel.Services.Ads;
+
+public class MaxAdvertisingServiceImplementor() : AbsentAdvertisingService("max");

@@ -1,0 +1,11 @@
+using Brakkel.Engine;
+using Modules.General.Abstraction;
+
+namespace Brakkel.Services.Ads;
+
+/// A key that closes a simulated advert as if it had ended so.
+public class AdCloseStatusHotKey
+{
+    public Key hotkey;
+    public AdActionResultType closeResultType;
+}

@@ -1,0 +1,3 @@
+namespace Brakkel.Services.Ads;
+
+public enum BannerPosition { Top, Bottom, TopLeft, TopRight, BottomLeft, BottomRight }

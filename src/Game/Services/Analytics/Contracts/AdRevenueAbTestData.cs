@@ -1,0 +1,8 @@
+using Modules.General.Abstraction;
+
+namespace Brakkel.Services.Analytics;
+
+public class AdRevenueAbTestData : IAbTestData
+{
+    public Dictionary<string, CountryGroup> CountriesGroups => CountriesGroupsSettings.Instance.CountriesGroups;
+}

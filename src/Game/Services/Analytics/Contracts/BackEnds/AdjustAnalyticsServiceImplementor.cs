@@ -1,0 +1,8 @@
+using Brakkel.Services.Analytics;
+
+namespace Modules.Adjust;
+
+public class AdjustAnalyticsServiceImplementor(ZqAdjustSettings adjustSettings) : AbsentBackEnd
+{
+    public ZqAdjustSettings Settings => adjustSettings;
+}

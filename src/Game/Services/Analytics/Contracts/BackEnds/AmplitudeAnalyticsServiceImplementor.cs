@@ -1,0 +1,8 @@
+using Brakkel.Services.Analytics;
+
+namespace Modules.AmplitudeAnalytics;
+
+public class AmplitudeAnalyticsServiceImplementor(AmplitudeSettings settings) : AbsentBackEnd
+{
+    public AmplitudeSettings Settings => settings;
+}

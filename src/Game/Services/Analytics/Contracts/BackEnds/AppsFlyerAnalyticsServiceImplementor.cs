@@ -1,0 +1,8 @@
+using Brakkel.Services.Analytics;
+
+namespace Modules.AppsFlyer;
+
+public class AppsFlyerAnalyticsServiceImplementor(AppsFlyerSettings appsFlyerSettings) : AbsentBackEnd
+{
+    public AppsFlyerSettings Settings => appsFlyerSettings;
+}

@@ -1,0 +1,6 @@
+namespace Modules.Firebase;
+
+public struct DefaultValueStruct
+{
+    public string key, value, description;
+}

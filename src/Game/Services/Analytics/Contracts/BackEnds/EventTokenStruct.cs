@@ -1,0 +1,6 @@
+namespace Modules.Adjust;
+
+public struct EventTokenStruct
+{
+    public string eventName, eventToken;
+}

@@ -1,0 +1,8 @@
+using Brakkel.Services.Analytics;
+
+namespace Modules.Firebase;
+
+public class FirebaseAnalyticsServiceImplementor(ZqFirebaseSettings settings) : AbsentBackEnd
+{
+    public ZqFirebaseSettings Settings => settings;
+}

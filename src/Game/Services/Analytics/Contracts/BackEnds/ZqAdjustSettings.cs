@@ -1,0 +1,20 @@
+using Brakkel.Core;
+
+namespace Modules.Adjust;
+
+public class ZqAdjustSettings : ScriptableSingleton<ZqAdjustSettings>
+{
+    string appToken = "";
+    bool isDesignedForFamilies;
+    EventTokenStruct[] eventTokenList = [];
+    string universalLinkURLSchemes = "";
+    string universalLinkAssociatedDomains = "";
+    Dictionary<string, string>? eventTokens;
+
+    public static string AppToken => Instance.appToken;
+    public static bool IsDesignedForFamilies => Instance.isDesignedForFamilies;
+    public static string UniversalLinkURLSchemes => Instance.universalLinkURLSchemes;
+    public static string UniversalLinkAssociatedDomains => Instance.universalLinkAssociatedDomains;
+    /// Under which token each event is known there.
+    public static Dictionary<string, string> EventTokens => Instance.eventTokens ??= Instance.eventTokenList.ToDictionary(e => e.eventName, e => e.eventToken);
+}

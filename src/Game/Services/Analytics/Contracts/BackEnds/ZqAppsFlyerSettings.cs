@@ -1,0 +1,16 @@
+using Brakkel.Core;
+
+namespace Modules.AppsFlyer;
+
+public class ZqAppsFlyerSettings : ScriptableSingleton<ZqAppsFlyerSettings>
+{
+    string appID = "";
+    string devKey = "";
+    bool isDesignedForFamilies;
+
+    public static string AppID => Instance.appID;
+    public static string DevKey => Instance.devKey;
+    public static bool IsDesignedForFamilies => Instance.isDesignedForFamilies;
+
+    public static AppsFlyerSettings GetAppsFlyerSettings(bool? isDebugEnabled = null) => new(AppID, DevKey, isDebugEnabled);
+}

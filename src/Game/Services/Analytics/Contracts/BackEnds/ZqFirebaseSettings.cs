@@ -1,0 +1,15 @@
+using Brakkel.Core;
+
+namespace Modules.Firebase;
+
+public class ZqFirebaseSettings : ScriptableSingleton<ZqFirebaseSettings>
+{
+    long cacheExpiration = 3600;
+    DefaultValueStruct[] defaultValues = [];
+    int firebaseIdFetchRetryDelay = 250;
+
+    public long CacheExpiration => cacheExpiration;
+    public DefaultValueStruct[] DefaultValues => defaultValues;
+    /// Milliseconds.
+    public int FirebaseIdFetchRetryDelay => firebaseIdFetchRetryDelay;
+}

@@ -1,0 +1,55 @@
+using Brakkel.Battle.Characters;
+using Brakkel.Battle.Enemies;
+using Brakkel.Composition;
+using Brakkel.Engine;
+using Brakkel.Meta;
+using Brakkel.Services.Events;
+using R3;
+
+namespace Brakkel.Services.Device;
+
+/// Lets the player feel what happens, if he wants to: each moment by its pattern, and not too often.
+public class HapticController : IHapticController
+{
+    readonly HapticSettings settings = DataHub.Instance.HapticSettings;
+    readonly IPlayer player;
+    readonly IHapticDevice device;
+    /// In game time.
+    readonly Dictionary<HapticEventType, double> eventToLastTimeResponded = [];
+
+    /// It listens for as long as the program runs.
+    public HapticController(IPlayer player, IEventsService events, IHapticDevice? device = null)
+    {
+        this.player = player;
+        this.device = device ?? new NoHapticDevice();
+        events.LevelEvents.OnGameplayHapticRequired.Subscribe(Play);
+        events.GuiEvents.OnGuiHapticRequired.Subscribe(Play);
+        events.CharacterEvents.CharacterDamaged.Subscribe(hit =>
+        {
+            if (hit is { Target.IsHero: true, Damage: > 0 })
+                Play(HapticEventType.CombatDamageTaken);
+        });
+        events.CharacterEvents.CharacterDied.Subscribe(character =>
+        {
+            if (character.IsHero)
+                Play(HapticEventType.HeroDeath);
+            else if (character.CharacterInfo is EnemyInfo { IsBoss: true })
+                Play(HapticEventType.BossDeath);
+            else if (character is IOverkillable { IsOverkilled: true })
+                Play(HapticEventType.StunFinishing);
+        });
+        events.BoosterEvents.OnBoosterUsed.Subscribe(_ => Play(HapticEventType.BoosterUse));
+        events.IndicatorEvents.OnCurrencyStreamItemFlightFinish += () => Play(HapticEventType.CurrencyStreamItemFlightFinish);
+    }
+
+    public void Play(HapticEventType moment)
+    {
+        if (!player.DataVo.IsHapticEnabled || !CanRespond(moment))
+            return;
+        device.Play(settings.GetResponse(moment));
+        eventToLastTimeResponded[moment] = Clock.Time;
+    }
+
+    public bool CanRespond(HapticEventType moment) =>
+        !eventToLastTimeResponded.TryGetValue(moment, out double last) || Clock.Time >= last + settings.GetMinDelayBetweenResponses(moment);
+}

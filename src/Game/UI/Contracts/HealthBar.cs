@@ -1,0 +1,5 @@
+using Brakkel.Engine;
+
+namespace Brakkel.UI;
+
+public class HealthBar : Component;
