@@ -2,11 +2,13 @@ using System.Reflection;
 
 namespace Brakkel.Engine;
 
-/// The classes that content may name: those of the assemblies that the program itself has registered, and no others.
+/// The classes that content may name: the engine's, those of the assemblies that the program has registered, and no others.
 public static class DataClasses
 {
     static readonly Dictionary<string, List<Type>> byName = new(StringComparer.Ordinal);
     static readonly HashSet<Assembly> known = [];
+
+    static DataClasses() => Register(typeof(DataClasses).Assembly);
 
     public static void Register(Assembly assembly)
     {

@@ -17,7 +17,8 @@ public static class Templates
         rules = null;
     }
 
-    internal static SceneObject? Load(string path) => Text(path) is { } text ? new TemplateRecipe(path, text).AsTemplate() : null;
+    /// Where there is no template of a path, a screen or an item of screens may have its name.
+    internal static SceneObject? Load(string path) => Text(path) is { } text ? new TemplateRecipe(path, text).AsTemplate() : Screens.Find(path[(path.LastIndexOf('/') + 1)..]);
 
     internal static JsonElement? Text(string path)
     {

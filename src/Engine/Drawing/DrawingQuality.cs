@@ -15,12 +15,15 @@ public static class DrawingQuality
     /// Pixels of the world for each of the window along each side: below 1 is faster, 2 is finest. The interface is always sharp.
     public static float RenderScale
     {
-        get => renderScale;
+        get => Math.Min(renderScale, (float)MostPixelsAcross / Math.Max(1, Math.Min(Application.ScreenSize.Width, Application.ScreenSize.Height)));
         set => renderScale = Math.Clamp(value, 0.25f, 2);
     }
     static float renderScale;
 
+    /// Pixels of the world along the window's shorter side, however large the window is.
+    public static int MostPixelsAcross { get; set; }
+
     static DrawingQuality() => Reset();
 
-    internal static void Reset() => (CastsShadows, ShadowSize, SmoothsEdges, RenderScale) = (true, 2048, true, 1);
+    internal static void Reset() => (CastsShadows, ShadowSize, SmoothsEdges, RenderScale, MostPixelsAcross) = (true, 2048, true, 1, int.MaxValue);
 }

@@ -11,6 +11,9 @@ public static class Log
     /// Where the lines go; tests may keep them.
     public static Action<string> Output { get; set; } = Console.Error.WriteLine;
 
+    /// What is less serious is neither written nor told.
+    public static LogLevel LeastLevel { get; set; }
+
     public static void Info(string text) => Write(text, "", LogLevel.Info);
     public static void Warning(string text) => Write(text, "", LogLevel.Warning);
     public static void Error(string text) => Write(text, Environment.StackTrace, LogLevel.Error);
@@ -19,6 +22,8 @@ public static class Log
 
     static void Write(string text, string trace, LogLevel level)
     {
+        if (level < LeastLevel)
+            return;
         Output(level is LogLevel.Exception ? $"{text}\n{trace}" : text);
         Written?.Invoke(text, trace, level);
     }
@@ -26,6 +31,7 @@ public static class Log
     internal static void Reset()
     {
         Written = null;
+        LeastLevel = LogLevel.Info;
         Output = Console.Error.WriteLine;
     }
 }

@@ -11,6 +11,9 @@ public sealed class ModalLayer : Component
     /// Escape was pressed while this was the topmost one.
     public Listeners<Unit> Escaped { get; } = new();
 
+    /// Lies above all others. Only this one may follow keys.
+    public bool IsTop => Top == this;
+
     internal static ModalLayer? Top => working.Count > 0 ? working[^1] : null;
 
     /// From 1 for the lowest; 0 for a canvas that is not one.

@@ -11,6 +11,9 @@ public static class Scenery
     /// The objects at the top of the scene, in order.
     public static IReadOnlyList<SceneObject> Roots => roots;
 
+    /// Everything of a scene is gone, and the next is yet to be filled.
+    public static event Action? SceneEnded;
+
     /// The name of the scene that is shown.
     public static string SceneName { get; private set; } = "";
 
@@ -98,6 +101,7 @@ public static class Scenery
         foreach (var root in roots.ToArray())
             if (!lasting.Contains(root))
                 Life.End(root);
+        SceneEnded?.Invoke();
         SceneName = name;
         fill();
     }
@@ -153,6 +157,7 @@ public static class Scenery
             Life.End(root);
         roots.Clear();
         lasting.Clear();
+        SceneEnded = null;
         SceneName = "";
     }
 }

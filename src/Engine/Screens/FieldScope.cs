@@ -13,6 +13,12 @@ sealed partial class FieldScope(object? target, string className)
     public object? Target => target;
     public string ClassName => className;
 
+    /// The class stands there, but says nothing of its own yet: what its screen names is still to come.
+    public bool IsBare => target is null || target.GetType().GetMembers(BindingFlags.Instance | BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly)
+        .All(static m => m is ConstructorInfo);
+
+    public bool IsFilled(string name) => filled.Contains(name);
+
     IReadOnlyDictionary<string, FieldInfo> Fields => FieldBinder.FieldsOf(target!.GetType());
 
     /// "Widgets[Soft]" is the name of a field and a place in it.

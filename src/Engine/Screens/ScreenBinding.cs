@@ -50,7 +50,9 @@ sealed class ScreenBinding(ScreenPart part, SceneObject made, ScreenLooks looks,
                 Report($"{scope.ClassName}.{text}", "there is no such place, or another line fills it too");
             return;
         }
-        if (around.Count > 0)
+        if (around.FirstOrDefault(s => s.IsBare) is { } bare)
+            ContentReport.Unwritten(bare.ClassName);
+        else if (around.Count > 0)
             Report(name, $"{string.Join(", ", around.Select(s => s.ClassName))}: there is no such field");
     }
 
@@ -63,6 +65,8 @@ sealed class ScreenBinding(ScreenPart part, SceneObject made, ScreenLooks looks,
             return made.Transform;
         if (type == typeof(Image) && looks.Filling is { } filling)
             return filling;
+        if (type == typeof(WorldText))
+            return ToWorldText();
         if (typeof(Component).IsAssignableFrom(type))
             return made.GetComponent(type) ?? (type.IsAbstract || !Suits(type) ? null : Add(type));
         if (line.Kind == "list" && type.IsGenericType)
@@ -72,6 +76,19 @@ sealed class ScreenBinding(ScreenPart part, SceneObject made, ScreenLooks looks,
         var record = Activator.CreateInstance(type)!;
         own.Add(new(record, type.Name));
         return record;
+    }
+
+    /// Words that stand in the world itself, as large there as their style is in a window 18 units high.
+    WorldText? ToWorldText()
+    {
+        const float unit = 1920 / 18f;
+        if (made.GetComponent<Label>() is not { } label)
+            return made.GetComponent<WorldText>();
+        var words = made.AddComponent<WorldText>();
+        (words.Text, words.Words.Style) = (ScreenTexts.Read(label.Text), label.Style);
+        words.Height = (label.FontSize > 0 ? label.FontSize : label.Style.Size) * Typeface.Of(label.Style.Weight).CapHeight / unit;
+        Scenery.DestroyNow(label);
+        return words;
     }
 
     /// Which lines can become which parts of the toolkit. The game's own components go with any.
@@ -100,7 +117,7 @@ sealed class ScreenBinding(ScreenPart part, SceneObject made, ScreenLooks looks,
 
     void TakeValue(string name, string text)
     {
-        if (own.Exists(s => s.Target is null))
+        if (own.Exists(s => s.IsBare))
             return;
         foreach (var scope in own)
             if (scope.Find(name) is { } field && ScreenBinder.IsPlain(field.FieldType))
@@ -146,6 +163,11 @@ sealed class ScreenBinding(ScreenPart part, SceneObject made, ScreenLooks looks,
     /// When all lines below are there.
     public void Check()
     {
+        // What pops up and what fades is the whole view, where no line says otherwise.
+        foreach (var scope in own)
+            foreach (string whole in (string[])["Body", "CanvasGroup"])
+                if (!scope.IsFilled(whole) && scope.Find(whole) is { } field && Provide(field.FieldType) is { } self)
+                    scope.Fill(field, null, self);
         if (reports)
             foreach (var scope in own)
                 foreach (string field in scope.Missing())

@@ -3,9 +3,10 @@ namespace Brakkel.Engine;
 /// The screens of the game, from the files in `Screens/`: views by the name of their file or of their class, items by their name.
 public static class Screens
 {
-    static readonly Dictionary<string, SceneObject> templates = [];
+    static readonly Dictionary<string, SceneObject> templates = new(StringComparer.OrdinalIgnoreCase);
 
     /// A template to instantiate, below a canvas or in a list. Null if there is none of this name.
+    /// `Assets.Load<SceneObject>` finds it too, where no other template has the path's last word.
     /// Where the class of a view is not written yet, it shows its examples.
     public static SceneObject? Find(string name)
     {

@@ -14,7 +14,7 @@ public abstract class Tween
     internal Mortal? Owner;
     internal double Delay;
     internal int Loops = 1;
-    internal bool TurnsBack, IsRealTime;
+    internal bool TurnsBack, IsRealTime, IsUnstoppable;
     internal Action? OnStarted, OnUpdated, OnLooped, OnCompleted, OnKilled;
     internal TweenSequence? Sequence;
     internal readonly long BornIn = Clock.Frame;

@@ -27,6 +27,13 @@ public static class TweenSetup
             return tween;
         }
 
+        /// Runs on when all tweens are paused, as the interface does over a paused battle.
+        public T Unstoppable()
+        {
+            tween.IsUnstoppable = true;
+            return tween;
+        }
+
         /// Ends with the object, without completing. Otherwise it goes on and completes, even when what it moved is gone.
         public T TiedTo(Mortal owner)
         {

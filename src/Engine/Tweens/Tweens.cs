@@ -55,14 +55,14 @@ public static class Tweens
     public static void Pause(object targetOrId) => SetPaused(targetOrId, true);
     public static void Resume(object targetOrId) => SetPaused(targetOrId, false);
 
-    /// All that run at this moment, those in real time too. Later ones run.
+    /// All that run at this moment, those in real time too, but not the unstoppable ones. Later ones run.
     public static void PauseAll() => SetPaused(null, true);
     public static void ResumeAll() => SetPaused(null, false);
 
     static void SetPaused(object? wanted, bool paused)
     {
         for (int i = 0; i < running.Count; i++)
-            if (wanted is null || running[i].Matches(wanted))
+            if (wanted is null ? !running[i].IsUnstoppable : running[i].Matches(wanted))
                 running[i].IsPaused = paused;
     }
 

@@ -14,6 +14,8 @@ public class BindingTests : ScreenTest
     /// What a base class declares is filled like the rest.
     public class BaseView : Component
     {
+        [Bound] public RectTransform Body = null!;
+        [Bound] public CanvasGroup CanvasGroup = null!;
         [Bound] Button? close;
         public Button? Close => close;
     }
@@ -73,6 +75,7 @@ public class BindingTests : ScreenTest
         Assert.Empty(Logged);
         Assert.Equal("Art/icon/dot", view.icon.Sprite!.Path);
         Assert.NotNull(view.Close);
+        Assert.Equal((made, made), (view.Body.SceneObject, view.CanvasGroup.SceneObject)); // no line names them
         Assert.Equal([true, false], view.Stars.Select(s => s.IsActive));
         Assert.Equal("7", view.Purses[Coin.Hard].Amount.Text);
         Assert.Equal((4, "Container"), (view.Rows[0].Index, view.Rows[0].Container.Name));

@@ -13,6 +13,7 @@ public static class Scenes
     public static GalleryScene Find(string name) =>
         All.FirstOrDefault(s => s.Name.Equals(name, StringComparison.OrdinalIgnoreCase))
         ?? All.FirstOrDefault(s => s.Name.Contains(name, StringComparison.OrdinalIgnoreCase))
+        ?? AllScreensScene.Find(name)
         ?? throw new ArgumentException($"No scene is named '{name}'; --list names them all.");
 
     /// Starts a scene as if nothing had run before.

@@ -1,7 +1,7 @@
-using Brakkel.Services.Analytics;
+using Brakkel.Analytics;
 using R3;
 
-namespace Brakkel.Services.Events;
+namespace Brakkel.Events;
 
 /// What the makers want to know about the play.
 public sealed class AnalyticsEvent

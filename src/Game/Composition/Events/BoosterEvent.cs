@@ -1,7 +1,7 @@
 using Brakkel.Meta;
 using R3;
 
-namespace Brakkel.Services.Events;
+namespace Brakkel.Events;
 
 /// Boosters used in battle.
 public sealed class BoosterEvent

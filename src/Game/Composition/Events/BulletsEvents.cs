@@ -2,7 +2,7 @@ using Brakkel.Battle.Characters;
 using Brakkel.Battle.Combat;
 using R3;
 
-namespace Brakkel.Services.Events;
+namespace Brakkel.Events;
 
 /// What projectiles meet.
 public sealed class BulletsEvents

@@ -2,7 +2,7 @@ using System.Numerics;
 using Brakkel.Battle.Characters;
 using Brakkel.Engine;
 
-namespace Brakkel.Services.Events;
+namespace Brakkel.Events;
 
 /// One hit on one character.
 public sealed class CharacterDamagedInfo(object sender, ICharacterManager target, int damage, bool isCritical, Vector3 force,

@@ -5,7 +5,7 @@ using Brakkel.Composition;
 using Brakkel.Engine;
 using R3;
 
-namespace Brakkel.Services.Events;
+namespace Brakkel.Events;
 
 /// What heroes and enemies do and suffer. Every event is told for all of them: compare the sender or the target with your own character.
 public sealed class CharacterEvents

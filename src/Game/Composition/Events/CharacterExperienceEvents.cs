@@ -1,6 +1,6 @@
 using R3;
 
-namespace Brakkel.Services.Events;
+namespace Brakkel.Events;
 
 /// What characters learn in battle.
 public sealed class CharacterExperienceEvents

@@ -1,6 +1,6 @@
 using R3;
 
-namespace Brakkel.Services.Events;
+namespace Brakkel.Events;
 
 /// The squad's mana, and what it pays for.
 public sealed class CharacterUltimateEvents

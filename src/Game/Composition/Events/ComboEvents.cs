@@ -1,4 +1,4 @@
-namespace Brakkel.Services.Events;
+namespace Brakkel.Events;
 
 /// Kills in quick succession.
 public sealed class ComboEvents

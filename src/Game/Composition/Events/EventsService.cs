@@ -1,7 +1,7 @@
 using Brakkel.Offer.Events;
 using MainScene.Models.Event;
 
-namespace Brakkel.Services.Events;
+namespace Brakkel.Events;
 
 /// Its groups live as long as the program, and serve every level of it.
 public sealed class EventsService : IEventsService

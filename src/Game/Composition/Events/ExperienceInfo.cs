@@ -1,5 +1,5 @@
 using Brakkel.Battle.Characters;
 
-namespace Brakkel.Services.Events;
+namespace Brakkel.Events;
 
 public sealed record ExperienceInfo(ICharacterManager Sender, CharacterExperience CharacterExperience);

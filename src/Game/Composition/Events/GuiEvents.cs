@@ -1,7 +1,7 @@
-using Brakkel.Services.Device;
+using Brakkel.Device;
 using R3;
 
-namespace Brakkel.Services.Events;
+namespace Brakkel.Events;
 
 /// What the menu's screens ask for.
 public sealed class GuiEvents

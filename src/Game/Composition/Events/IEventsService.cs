@@ -1,7 +1,7 @@
 using Brakkel.Offer.Events;
 using MainScene.Models.Event;
 
-namespace Brakkel.Services.Events;
+namespace Brakkel.Events;
 
 /// Where the parts of the game tell each other what happens, without knowing each other. One group for each field.
 ///

@@ -1,7 +1,7 @@
 using Brakkel.Engine;
 using R3;
 
-namespace Brakkel.Services.Events;
+namespace Brakkel.Events;
 
 /// Arrows at the edge of the screen, and other signposts.
 public sealed class IndicatorEvents

@@ -2,7 +2,7 @@ using System.Numerics;
 using Brakkel.Engine;
 using R3;
 
-namespace Brakkel.Services.Events;
+namespace Brakkel.Events;
 
 /// The player's fingers, and what the joystick makes of them.
 public sealed class InputEvents

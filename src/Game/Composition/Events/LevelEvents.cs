@@ -1,11 +1,11 @@
 using System.Numerics;
 using Brakkel.Battle.Levels;
 using Brakkel.Engine;
-using Brakkel.Services.Device;
+using Brakkel.Device;
 using Brakkel.UI;
 using R3;
 
-namespace Brakkel.Services.Events;
+namespace Brakkel.Events;
 
 /// A level's course, from its start to its leaving.
 public sealed class LevelEvents

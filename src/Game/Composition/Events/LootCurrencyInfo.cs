@@ -1,6 +1,6 @@
 using Brakkel.Meta;
 
-namespace Brakkel.Services.Events;
+namespace Brakkel.Events;
 
 /// Coins picked up in battle.
 public sealed record LootCurrencyInfo(ECurrencyType ECurrencyType, int Value);

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Brakkel.Engine;
 
-namespace Brakkel.Services.Events;
+namespace Brakkel.Events;
 
 public sealed class MessageEvents
 {

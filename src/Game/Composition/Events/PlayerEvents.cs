@@ -2,7 +2,7 @@ using Brakkel.Battle.Levels;
 using Brakkel.Meta;
 using R3;
 
-namespace Brakkel.Services.Events;
+namespace Brakkel.Events;
 
 /// The player's progress outside the battle.
 public sealed class PlayerEvents

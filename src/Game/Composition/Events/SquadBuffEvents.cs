@@ -1,7 +1,7 @@
 using Brakkel.Battle.Effects;
 using R3;
 
-namespace Brakkel.Services.Events;
+namespace Brakkel.Events;
 
 /// What picked heroes give the whole squad.
 public sealed class SquadBuffEvents

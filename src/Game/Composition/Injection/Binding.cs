@@ -7,7 +7,7 @@ public sealed class Binding
     internal readonly Func<object> Make;
     internal IReadOnlyCollection<Type> Contracts;
     internal object? Instance;
-    internal bool IsEager = true, IsBeingMade, IsOwned = true;
+    internal bool IsEager = true, IsBeingMade, IsOwned = true, IsInjected;
     internal int InitializationOrder;
 
     internal Binding(Type made, Func<object> make)
@@ -20,6 +20,13 @@ public sealed class Binding
     public Binding OnDemand()
     {
         IsEager = false;
+        return this;
+    }
+
+    /// Its function gives a copy of a template, which has its services already.
+    public Binding FromTemplate()
+    {
+        IsInjected = true;
         return this;
     }
 

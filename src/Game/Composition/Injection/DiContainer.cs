@@ -92,7 +92,8 @@ public sealed class DiContainer : IDisposable
             // Known before its marked members are filled, so that two may hold each other there.
             binding.Instance = instance;
             made.Add(instance);
-            Inject(instance);
+            if (!binding.IsInjected)
+                Inject(instance);
             return instance;
         }
         finally

@@ -1,5 +1,5 @@
-using System.Collections.Concurrent;
 using Brakkel.Engine;
+using Brakkel.Platform;
 using Modules.General.Abstraction;
 
 namespace Brakkel.Core;
@@ -9,32 +9,45 @@ namespace Brakkel.Core;
 public static class Services
 {
     static ServiceContainer container = null!;
-    static readonly ConcurrentDictionary<Type, object> found = [];
+    static IAdvertisingManager? advertisingManager;
+    static IAbTestService? abTestService;
+    static IAdvertisingManagerSettings? advertisingManagerSettings;
+    static IStatisticsManager? statisticsManager;
+    static IAtTrackingManager? atTrackingManager;
+    static IAnalyticsManager? analyticsManager;
+    static IAnalyticsProcessor? analyticsProcessor;
+    static IAnalyticsManagerSettings? analyticsManagerSettings;
+    static INotificationManager? notificationManager;
+    static IPrivacyManager? privacyManager;
+    static ISystemPopupService? systemPopupService;
+    static IEventsSamplingService? eventsSamplingService;
 
     static Services() => Begin();
 
     static void Begin()
     {
         container = new();
-        found.Clear();
+        (advertisingManager, abTestService, advertisingManagerSettings, statisticsManager, atTrackingManager, analyticsManager,
+            analyticsProcessor, analyticsManagerSettings, notificationManager, privacyManager, systemPopupService, eventsSamplingService)
+            = (null, null, null, null, null, null, null, null, null, null, null, null);
         StaticState.Register(Begin);
     }
 
     public static IServiceContainer Container => container;
 
     // Null until the service has started. The first one found is the answer for the rest of the run.
-    public static IAdvertisingManager? AdvertisingManager => Known<IAdvertisingManager>();
-    public static IAbTestService? AbTestService => Known<IAbTestService>();
-    public static IAdvertisingManagerSettings? AdvertisingManagerSettings => Known<IAdvertisingManagerSettings>();
-    public static IAtTrackingManager? AtTrackingManager => Known<IAtTrackingManager>();
-    public static IAnalyticsManager? AnalyticsManager => Known<IAnalyticsManager>();
-    public static IAnalyticsProcessor? AnalyticsProcessor => Known<IAnalyticsProcessor>();
-    public static IAnalyticsManagerSettings? AnalyticsManagerSettings => Known<IAnalyticsManagerSettings>();
-    public static INotificationManager? NotificationManager => Known<INotificationManager>();
-    public static IPrivacyManager? PrivacyManager => Known<IPrivacyManager>();
-    public static IEventsSamplingService? EventsSamplingService => Known<IEventsSamplingService>();
-
-    static T? Known<T>() where T : class => (T?)found.GetValueOrDefault(typeof(T)) ?? (GetService<T>() is { } service ? (T)found.GetOrAdd(typeof(T), service) : null);
+    public static IAdvertisingManager? AdvertisingManager => advertisingManager ??= GetService<IAdvertisingManager>();
+    public static IAbTestService? AbTestService => abTestService ??= GetService<IAbTestService>();
+    public static IAdvertisingManagerSettings? AdvertisingManagerSettings => advertisingManagerSettings ??= GetService<IAdvertisingManagerSettings>();
+    public static IStatisticsManager? StatisticsManager => statisticsManager ??= GetService<IStatisticsManager>();
+    public static IAtTrackingManager? AtTrackingManager => atTrackingManager ??= GetService<IAtTrackingManager>();
+    public static IAnalyticsManager? AnalyticsManager => analyticsManager ??= GetService<IAnalyticsManager>();
+    public static IAnalyticsProcessor? AnalyticsProcessor => analyticsProcessor ??= GetService<IAnalyticsProcessor>();
+    public static IAnalyticsManagerSettings? AnalyticsManagerSettings => analyticsManagerSettings ??= GetService<IAnalyticsManagerSettings>();
+    public static INotificationManager? NotificationManager => notificationManager ??= GetService<INotificationManager>();
+    public static IPrivacyManager? PrivacyManager => privacyManager ??= GetService<IPrivacyManager>();
+    public static ISystemPopupService? SystemPopupService => systemPopupService ??= GetService<ISystemPopupService>();
+    public static IEventsSamplingService? EventsSamplingService => eventsSamplingService ??= GetService<IEventsSamplingService>();
 
     /// Null where nothing is bound to the type.
     public static T? GetService<T>() where T : class => container.GetService<T>();

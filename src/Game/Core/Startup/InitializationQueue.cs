@@ -69,13 +69,17 @@ public sealed class InitializationQueue
         if (configuration is null)
             Log.Error("There is no configuration for the initialization queue.");
         foreach (var binding in configuration?.ServiceBindings ?? [])
-            if (!CheckSeviceSupportPlatform(binding.supportedPlarforms))
-                continue;
-            else if (binding.FindClass() is { } type)
-                AddService(type, binding.serviceTemplate, binding.serviceAsset);
-            else
-                CustomDebug.LogError($"Type {binding.serviceClass} doesn't exists. Check your Initialization Queue Configurator");
+            if (CheckSeviceSupportPlatform(binding.supportedPlarforms))
+                AddService(binding);
         Apply();
+    }
+
+    void AddService(InitializationQueueConfiguration.ServiceBinding binding)
+    {
+        if (binding.FindClass() is { } type)
+            AddService(type, binding.serviceTemplate, binding.serviceAsset);
+        else
+            CustomDebug.LogError($"Type {binding.serviceClass} doesn't exists. Check your Initialization Queue Configurator");
     }
 
     static bool CheckSeviceSupportPlatform(SupportedPlarforms platforms) => (platforms & PlatformInfo.AndroidTarget switch

@@ -1,7 +1,7 @@
 using Brakkel.Commerce;
 using Brakkel.Modes;
 using Brakkel.Platform;
-using Brakkel.Services.Ads;
+using Brakkel.Ads;
 
 namespace Brakkel.Meta;
 

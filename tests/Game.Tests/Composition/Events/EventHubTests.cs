@@ -3,7 +3,7 @@ using System.Numerics;
 using System.Reflection;
 using Brakkel.Battle.Characters;
 using Brakkel.Engine;
-using Brakkel.Services.Events;
+using Brakkel.Events;
 using NSubstitute;
 using R3;
 using Xunit;

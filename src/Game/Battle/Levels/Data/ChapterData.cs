@@ -24,6 +24,8 @@ public class ChapterData : TableBasedDataAsset
 
     /// The chapter itself counts too.
     public int GetLocationCountInPreviousChapters(int chapterIndex) => adventureLocations.Take(chapterIndex + 1).Sum(c => c.Locations.Count);
+    /// Counted through all chapters, from 0.
+    public int GetAbsoluteLevel(int chapterIndex, int levelNumber) => levelNumber + GetLocationCountInPreviousChapters(chapterIndex - 1);
     public List<string> GetThemesInPreviousChapters(int chapterIndex) => [.. adventureLocations.Take(chapterIndex + 1).Select(c => c.Theme).Distinct()];
 
     /// Finds spawns that name no enemy.

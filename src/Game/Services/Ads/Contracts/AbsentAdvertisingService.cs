@@ -1,7 +1,7 @@
 using Brakkel.Core;
 using Modules.General.Abstraction;
 
-namespace Brakkel.Services.Ads;
+namespace Brakkel.Ads;
 
 /// Stands in for a source of adverts that is not there: it shows none.
 public abstract class AbsentAdvertisingService(string serviceName) : IAdvertisingService

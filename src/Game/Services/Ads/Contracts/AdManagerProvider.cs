@@ -1,12 +1,12 @@
 using Brakkel.Composition;
 using Brakkel.Engine;
 using Brakkel.Meta;
-using Brakkel.Services.Events;
+using Brakkel.Events;
 using Brakkel.Sound;
 using Modules.General.Abstraction;
 using R3;
 
-namespace Brakkel.Services.Ads;
+namespace Brakkel.Ads;
 
 /// The game's way to adverts. It tells everybody how an advert ended and remembers when each was watched, before it answers who asked.
 public class AdManagerProvider(SignalBus signalBus, IEventsService events, ISoundService? sound = null) : ISetLoadedData, IReset
@@ -47,6 +47,8 @@ public class AdManagerProvider(SignalBus signalBus, IEventsService events, ISoun
         adVo.PlacementShowCount.GetValueOrDefault(adPlacement)?.Count(date => date > startDate) ?? 0;
 
     public void SetLoadedData(GameDataVo gameData, bool useDefaultData) => adVo = gameData.AdVo ??= new();
+
+    public void Collect(GameDataVo gameData) => gameData.AdVo = adVo;
 
     public void Reset() => adVo = new();
 }

@@ -1,4 +1,4 @@
-namespace Brakkel.Services.Ads;
+namespace Brakkel.Ads;
 
 /// Which adverts the player has watched; part of the saved game.
 public class AdVo

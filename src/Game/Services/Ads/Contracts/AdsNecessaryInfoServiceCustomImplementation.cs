@@ -1,7 +1,7 @@
 using Modules.General.Abstraction;
 using Modules.General.Ioc;
 
-namespace Brakkel.Services.Ads;
+namespace Brakkel.Ads;
 
 /// What the adverts learn of the player. Changes are told once the value that they change has been read.
 public class AdsNecessaryInfoServiceCustomImplementation(AdManagerProvider adManagerProvider) : IAdvertisingNecessaryInfo

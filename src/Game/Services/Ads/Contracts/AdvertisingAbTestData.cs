@@ -1,6 +1,6 @@
 using Modules.General.Abstraction;
 
-namespace Brakkel.Services.Ads;
+namespace Brakkel.Ads;
 
 /// When the game shows adverts, as far as it can be tuned from afar.
 public class AdvertisingAbTestData : IInGameAdvertisingAbTestData, IInterstitialForGameStateAbTestData

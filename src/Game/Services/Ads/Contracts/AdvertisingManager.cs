@@ -1,7 +1,7 @@
 using Brakkel.Core;
 using Modules.General.Abstraction;
 
-namespace Brakkel.Services.Ads;
+namespace Brakkel.Ads;
 
 /// Stands in until there is a source of adverts: every wish to show one is answered at once with `NotAvailable`.
 [InitQueueService(4, typeof(IAdvertisingManager))]

@@ -1,4 +1,4 @@
-namespace Brakkel.Services.Ads;
+namespace Brakkel.Ads;
 
 public class EditorAdvertisingServiceImplementor(AdvertisingEditorSettings settings) : AbsentAdvertisingService("editor")
 {

@@ -1,3 +1,3 @@
-namespace Brakkel.Services.Ads;
+namespace Brakkel.Ads;
 
 public class MaxAdvertisingServiceImplementor() : AbsentAdvertisingService("max");

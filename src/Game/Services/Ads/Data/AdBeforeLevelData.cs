@@ -1,7 +1,7 @@
 using Brakkel.Composition;
 using Brakkel.Engine;
 
-namespace Brakkel.Services.Ads;
+namespace Brakkel.Ads;
 
 /// An advert before a level adds a reward to its result. Only the first entry is used.
 public class AdBeforeLevelData : TableBasedDataAsset

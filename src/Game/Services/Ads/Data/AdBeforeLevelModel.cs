@@ -1,7 +1,7 @@
 using System.Globalization;
 using Brakkel.Composition;
 
-namespace Brakkel.Services.Ads;
+namespace Brakkel.Ads;
 
 public class AdBeforeLevelModel
 {

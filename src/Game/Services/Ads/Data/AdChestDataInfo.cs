@@ -1,7 +1,7 @@
 using Brakkel.Composition;
 using Brakkel.Engine;
 
-namespace Brakkel.Services.Ads;
+namespace Brakkel.Ads;
 
 /// The chest that is paid by adverts.
 public class AdChestDataInfo : TableBasedDataAsset

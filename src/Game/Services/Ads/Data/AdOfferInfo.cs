@@ -1,6 +1,6 @@
 using Brakkel.Composition;
 
-namespace Brakkel.Services.Ads;
+namespace Brakkel.Ads;
 
 /// What an advert gives, and how often.
 public class AdOfferInfo

@@ -1,7 +1,7 @@
 using Brakkel.Composition;
 using Brakkel.Engine;
 
-namespace Brakkel.Services.Ads;
+namespace Brakkel.Ads;
 
 public class AdOffersData : TableBasedDataAsset
 {

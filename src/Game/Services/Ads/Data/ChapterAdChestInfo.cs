@@ -1,6 +1,6 @@
 using Brakkel.Meta;
 
-namespace Brakkel.Services.Ads;
+namespace Brakkel.Ads;
 
 public class ChapterAdChestInfo
 {

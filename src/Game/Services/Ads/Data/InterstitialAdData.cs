@@ -1,7 +1,7 @@
 using System.Globalization;
 using Brakkel.Composition;
 
-namespace Brakkel.Services.Ads;
+namespace Brakkel.Ads;
 
 /// How long the game waits between adverts that nobody asked for, in minutes.
 public class InterstitialAdData : TableBasedDataAsset

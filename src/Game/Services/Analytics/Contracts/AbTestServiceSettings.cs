@@ -1,7 +1,7 @@
 using Modules.General;
 using Modules.General.Abstraction;
 
-namespace Brakkel.Services.Analytics;
+namespace Brakkel.Analytics;
 
 public class AbTestServiceSettings : IAbTestServiceSettings
 {

@@ -1,6 +1,6 @@
 using Modules.General.Abstraction;
 
-namespace Brakkel.Services.Analytics;
+namespace Brakkel.Analytics;
 
 public class AdRevenueAbTestData : IAbTestData
 {

@@ -1,25 +1,14 @@
 using Brakkel.Core;
-using Brakkel.Engine;
 using Modules.General.Abstraction;
 
-namespace Brakkel.Services.Analytics;
+namespace Brakkel.Analytics;
 
 /// Stands in until there are back-ends: what it is sent is written to the modules' log and forgotten.
 [InitQueueService(-999, typeof(IAnalyticsManager))]
 public class AnalyticsManager : IAnalyticsManager
 {
-    static IAnalyticsManager? instance;
-
     /// Null until the start-up queue has made one.
-    public static IAnalyticsManager? Instance
-    {
-        get
-        {
-            if (instance is null && (instance = Core.Services.GetService<IAnalyticsManager>()) is not null)
-                StaticState.Register(static () => instance = null);
-            return instance;
-        }
-    }
+    public static IAnalyticsManager? Instance => Core.Services.AnalyticsManager;
 
     public void SendEvent(string eventName, Dictionary<string, string>? parameters) => Tell(eventName, parameters);
     public void SendEvent(Type type, string eventName, Dictionary<string, string>? parameters) => Tell(eventName, parameters);

@@ -1,6 +1,6 @@
 using Modules.General.Abstraction;
 
-namespace Brakkel.Services.Analytics;
+namespace Brakkel.Analytics;
 
 /// The game's own tunable values. They are filled while the program starts: read them where they are used, and keep no copy.
 public class BrakkelAbTestModel : IAbTestData

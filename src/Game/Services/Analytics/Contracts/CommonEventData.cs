@@ -1,4 +1,4 @@
-namespace Brakkel.Services.Analytics;
+namespace Brakkel.Analytics;
 
 /// A level or one of its rooms begins or ends.
 public class CommonEventData

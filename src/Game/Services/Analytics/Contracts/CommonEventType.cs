@@ -1,3 +1,3 @@
-namespace Brakkel.Services.Analytics;
+namespace Brakkel.Analytics;
 
 public enum CommonEventType { None, LevelStart, LevelFinish, SubLevelStart, SubLevelFinish }

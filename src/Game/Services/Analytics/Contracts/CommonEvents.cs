@@ -2,7 +2,7 @@ using System.Globalization;
 using Brakkel.Engine;
 using Modules.General.Abstraction;
 
-namespace Brakkel.Services.Analytics;
+namespace Brakkel.Analytics;
 
 /// The events that every game of the house reports, under the same names. They go to all back-ends.
 public static partial class CommonEvents

@@ -1,6 +1,6 @@
 using Brakkel.Core;
 
-namespace Brakkel.Services.Analytics;
+namespace Brakkel.Analytics;
 
 public class CountriesGroupsSettings : ScriptableSingleton<CountriesGroupsSettings>
 {

@@ -1,4 +1,4 @@
-namespace Brakkel.Services.Analytics;
+namespace Brakkel.Analytics;
 
 /// Countries in which adverts earn about the same.
 public class CountryGroup

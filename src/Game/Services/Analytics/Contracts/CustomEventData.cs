@@ -1,4 +1,4 @@
-namespace Brakkel.Services.Analytics;
+namespace Brakkel.Analytics;
 
 /// Anything else worth telling, and which back-ends hear of it.
 public class CustomEventData(string eventName, bool isNeedSendToFirebase, bool isNeedSendToAmplitude, bool isNeedSendToAdjust, Dictionary<string, string> parameters)

@@ -1,4 +1,4 @@
-namespace Brakkel.Services.Analytics;
+namespace Brakkel.Analytics;
 
 public static class CustomEventName
 {

@@ -1,6 +1,6 @@
 using Modules.General.Abstraction;
 
-namespace Brakkel.Services.Analytics;
+namespace Brakkel.Analytics;
 
 /// What the client for tunable values starts with.
 public interface IAbTestServiceSettings

@@ -1,6 +1,6 @@
 using Newtonsoft.Json;
 
-namespace Brakkel.Services.Analytics;
+namespace Brakkel.Analytics;
 
 /// The cards that came out of a chest, as analytics gets them.
 public class RewardChestDto

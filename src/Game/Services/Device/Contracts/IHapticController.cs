@@ -1,4 +1,4 @@
-namespace Brakkel.Services.Device;
+namespace Brakkel.Device;
 
 /// Lets the player feel a moment of the game.
 public interface IHapticController

@@ -1,6 +1,6 @@
 using Modules.General.Abstraction;
 
-namespace Brakkel.Services.Device;
+namespace Brakkel.Device;
 
 public class InAppUpdateAbTestData : IAbTestData
 {

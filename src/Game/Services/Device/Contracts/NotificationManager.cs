@@ -3,7 +3,7 @@ using Brakkel.Engine;
 using Brakkel.Platform;
 using Modules.General.Abstraction;
 
-namespace Brakkel.Services.Device;
+namespace Brakkel.Device;
 
 /// Stands in until the machine's notifications can be used: it keeps the player's wish and refuses every note.
 [InitQueueService(6, typeof(INotificationManager))]

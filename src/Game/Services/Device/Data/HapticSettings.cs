@@ -1,6 +1,6 @@
 using Brakkel.Engine;
 
-namespace Brakkel.Services.Device;
+namespace Brakkel.Device;
 
 /// Which moment is felt how, and how often.
 public class HapticSettings : DataAsset

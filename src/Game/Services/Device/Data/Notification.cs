@@ -1,4 +1,4 @@
-namespace Brakkel.Services.Device;
+namespace Brakkel.Device;
 
 /// What the machine tells the player while the game is closed.
 public class Notification

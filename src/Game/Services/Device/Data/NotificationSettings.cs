@@ -1,6 +1,6 @@
 using Brakkel.Engine;
 
-namespace Brakkel.Services.Device;
+namespace Brakkel.Device;
 
 public class NotificationSettings : DataAsset
 {

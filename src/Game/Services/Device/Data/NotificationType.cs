@@ -1,4 +1,4 @@
-namespace Brakkel.Services.Device;
+namespace Brakkel.Device;
 
 public enum NotificationType
 {

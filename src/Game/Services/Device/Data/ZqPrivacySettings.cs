@@ -3,7 +3,7 @@ using Brakkel.Core;
 using Brakkel.Engine;
 using Brakkel.Platform;
 
-namespace Brakkel.Services.Device;
+namespace Brakkel.Device;
 
 /// Where players' consent is kept, and how they are asked for it.
 public sealed class ZqPrivacySettings : ScriptableSingleton<ZqPrivacySettings>

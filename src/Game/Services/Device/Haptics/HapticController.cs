@@ -3,10 +3,10 @@ using Brakkel.Battle.Enemies;
 using Brakkel.Composition;
 using Brakkel.Engine;
 using Brakkel.Meta;
-using Brakkel.Services.Events;
+using Brakkel.Events;
 using R3;
 
-namespace Brakkel.Services.Device;
+namespace Brakkel.Device;
 
 /// Lets the player feel what happens, if he wants to: each moment by its pattern, and not too often.
 public class HapticController : IHapticController

@@ -1,4 +1,4 @@
-namespace Brakkel.Services.Device;
+namespace Brakkel.Device;
 
 /// What shakes in the player's hand.
 public interface IHapticDevice

@@ -1,4 +1,4 @@
-namespace Brakkel.Services.Device;
+namespace Brakkel.Device;
 
 /// A desktop has nothing that shakes. It says so once, in the modules' log.
 public class NoHapticDevice : IHapticDevice

@@ -34,7 +34,43 @@ public class UaCurrency : IUaCurrency
     public Observable<bool> OnForceUpgradeCharacter => onForceUpgradeCharacter.AsObservable();
     public Observable<string> OnStartOffer => onStartOffer.AsObservable();
 
-    public bool IsChestsTimersSetToZero => isChestsTimersSetToZero;
-    public bool IsChestNamesVisible => isChestNamesVisible;
-    public bool IsAdPlacementChestReceiveWithoutAdEnabled => isAdPlacementChestReceiveWithoutAdEnabled;
+    /// Switched on, it also ends the waits that run.
+    public bool IsChestsTimersSetToZero
+    {
+        get => isChestsTimersSetToZero;
+        set
+        {
+            isChestsTimersSetToZero = value;
+            if (value)
+                onEnableChestsZeroTimer.OnNext(Unit.Default);
+        }
+    }
+
+    public bool IsChestNamesVisible
+    {
+        get => isChestNamesVisible;
+        set => onChestNamesVisibilityChanged.OnNext(isChestNamesVisible = value);
+    }
+
+    public bool IsAdPlacementChestReceiveWithoutAdEnabled
+    {
+        get => isAdPlacementChestReceiveWithoutAdEnabled;
+        set => onAdChestReiceveWithoutAdValueChanged.OnNext(isAdPlacementChestReceiveWithoutAdEnabled = value);
+    }
+
+    public void AddCurrency(ECurrencyType type, int amount) => onAddCurrency.OnNext(new(type, amount));
+    public void ResetCurrency(ECurrencyType type) => onResetCurrency.OnNext(type);
+    public void ShowDebugInfo() => onShowDebugInfo.OnNext(Unit.Default);
+    public void AddChest(string chestId) => onAddChest.OnNext(chestId);
+    public void SkipChestTimer() => onSkipChestTimer.OnNext(Unit.Default);
+    public void SkipFarmTimer() => onSkipFarmTimer.OnNext(Unit.Default);
+    public void SkipEventTimer() => onSkipEventTimer.OnNext(Unit.Default);
+    public void SkipEventTicketsTimer() => onSkipEventTicketsTimer.OnNext(Unit.Default);
+    public void SkipShopTimer() => onSkipShopTimer.OnNext(Unit.Default);
+    public void SkipPvPTimer(TimeSpan span) => onSkipPvPTimer.OnNext(span);
+    public void AddShards(string cardId, int count) => onAddShards.OnNext((cardId, count));
+    public void AddCard(string cardId) => onAddCard.OnNext(cardId);
+    public void UnlockCards() => onUnlockCards.OnNext(Unit.Default);
+    public void ShowForceUpgradeButton(bool isShown) => onForceUpgradeCharacter.OnNext(isShown);
+    public void StartOffer(string offerId) => onStartOffer.OnNext(offerId);
 }

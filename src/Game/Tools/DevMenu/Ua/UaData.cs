@@ -11,4 +11,8 @@ public class UaData : IUaData
     public Observable<Unit> OnCompleteMainQuest => onCompleteMainQuest.AsObservable();
 
     public void SetDetectedFps(float fps) { }
+
+    public void Reset() => onReset.OnNext(Unit.Default);
+    public void CompleteQuests() => onCompleteQuests.OnNext(Unit.Default);
+    public void CompleteMainQuest() => onCompleteMainQuest.OnNext(Unit.Default);
 }

@@ -10,4 +10,7 @@ public class UaGameplay : IUaGameplay
     public Observable<string> OnMapChanged => onMapChanged.AsObservable();
     public Observable<bool> OnToggleJoystick => onToggleJoystick.AsObservable();
     public bool IsManaDisabled { get; set; }
+
+    public void ChangeMap(string path) => onMapChanged.OnNext(path);
+    public void ToggleJoystick(bool isShown) => onToggleJoystick.OnNext(isShown);
 }

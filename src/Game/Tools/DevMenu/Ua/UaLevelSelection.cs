@@ -19,4 +19,7 @@ public class UaLevelSelection : IUaLevelSelection
     public bool IsGroupSelectionForced { get; set; }
     public Observable<Unit> OnTutorialSkipped => onTutorialSkipped.AsObservable();
     public Observable<Unit> OnGameplayTutorialSkipped => onGameplayTutorialSkipped.AsObservable();
+
+    public void SkipTutorial() => onTutorialSkipped.OnNext(Unit.Default);
+    public void SkipGameplayTutorial() => onGameplayTutorialSkipped.OnNext(Unit.Default);
 }

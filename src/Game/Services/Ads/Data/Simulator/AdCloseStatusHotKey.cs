@@ -1,7 +1,7 @@
 using Brakkel.Engine;
 using Modules.General.Abstraction;
 
-namespace Brakkel.Services.Ads;
+namespace Brakkel.Ads;
 
 /// A key that closes a simulated advert as if it had ended so.
 public class AdCloseStatusHotKey

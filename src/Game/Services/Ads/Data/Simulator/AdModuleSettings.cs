@@ -1,7 +1,7 @@
 using Brakkel.Engine;
 using Modules.General.Abstraction;
 
-namespace Brakkel.Services.Ads;
+namespace Brakkel.Ads;
 
 /// How one form of simulated adverts loads and closes.
 public abstract class AdModuleSettings

@@ -1,3 +1,3 @@
-namespace Brakkel.Services.Ads;
+namespace Brakkel.Ads;
 
 public enum BannerPosition { Top, Bottom, TopLeft, TopRight, BottomLeft, BottomRight }

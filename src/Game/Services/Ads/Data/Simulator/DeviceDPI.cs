@@ -1,4 +1,4 @@
-namespace Brakkel.Services.Ads;
+namespace Brakkel.Ads;
 
 /// The values are dots per inch.
 public enum DeviceDPI

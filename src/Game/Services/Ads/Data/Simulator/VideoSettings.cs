@@ -1,4 +1,4 @@
-namespace Brakkel.Services.Ads;
+namespace Brakkel.Ads;
 
 /// In seconds.
 public class VideoSettings

@@ -1,7 +1,7 @@
 using Brakkel.Core;
 using Modules.General.Abstraction;
 
-namespace Brakkel.Services.Analytics;
+namespace Brakkel.Analytics;
 
 /// Stands in for a back-end that this machine cannot reach. It reports that it was skipped, so nothing is ever sent to it.
 public abstract class AbsentBackEnd : IAnalyticsService

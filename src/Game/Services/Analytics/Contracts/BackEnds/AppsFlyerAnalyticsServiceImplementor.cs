@@ -1,4 +1,4 @@
-using Brakkel.Services.Analytics;
+using Brakkel.Analytics;
 
 namespace Modules.AppsFlyer;
 

@@ -1,4 +1,4 @@
-namespace Brakkel.Services.Analytics;
+namespace Brakkel.Analytics;
 
 /// Stands in for the social network, which this machine cannot reach: everything is forgotten.
 public static class ZqFacebookManager

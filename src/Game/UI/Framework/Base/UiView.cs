@@ -15,13 +15,14 @@ public class UiView : Component
     public void Show(bool isShow)
     {
         if (this is UiViewCanvasGroup group)
-            group.CanvasGroup.Alpha = isShow ? 1 : 0;
+            (group.IsClosing, group.CanvasGroup.Alpha) = (false, isShow ? 1 : 0);
         ChangeActiveState(isShow);
     }
 
     public void Hide() => ChangeActiveState(false);
 
-    void ChangeActiveState(bool makeActive)
+    /// The first call announces the state even if it is what it was.
+    public void ChangeActiveState(bool makeActive)
     {
         if (isInitialized && IsShow == makeActive)
             return;

@@ -1,0 +1,61 @@
+using Brakkel.Composition;
+using Brakkel.Core;
+using Brakkel.Engine;
+using Modules.General.Abstraction;
+
+namespace Brakkel.Platform;
+
+/// In release builds every error is written and reported, each only once a run, and nothing less serious is even written.
+[InitQueueService(101, typeof(ILogger))]
+public sealed class FirebaseLoggerImplementation : IInitializableService, ILogger, IDisposable
+{
+    readonly record struct ExceptionData(string stackTrace, string exceptionType);
+
+    readonly HashSet<ExceptionData> AlreadySentExceptions = [];
+    int firebaseStackTraceLimit = 100;
+    bool isSending;
+
+    public void Initialize(int stackTraceLimit) => firebaseStackTraceLimit = stackTraceLimit;
+
+    public void InitializeService(IServiceContainer container, Action onCompleteCallback, Action<IInitializableService, InitializationStatus> onErrorCallback)
+    {
+        Log.LeastLevel = BuildInfo.IsDebugBuild ? LogLevel.Info : LogLevel.Error;
+        if (!BuildInfo.IsDebugBuild)
+            Log.Written += HandleException;
+        firebaseStackTraceLimit = container.GetRequiredService<ILoggerSettings>().StackTraceLimit;
+        onCompleteCallback();
+    }
+
+    /// Called for every line of the log, on the thread that wrote it.
+    internal void HandleException(string message, string stackTrace, LogLevel logType)
+    {
+        if (logType < LogLevel.Error)
+            return;
+        if (MainThread.IsCurrent)
+            Send(new(stackTrace, message));
+        else
+            MainThread.Post(() => Send(new(stackTrace, message)));
+    }
+
+    void Send(ExceptionData error)
+    {
+        // An error on the way to analytics would come back here for ever.
+        if (isSending || !AlreadySentExceptions.Add(error))
+            return;
+        isSending = true;
+        try
+        {
+            ServicesHub.Instance.EventsService.AnalyticsEvent.SendCustomAnalyticsEvent(new("error_log", isNeedSendToFirebase: true, isNeedSendToAmplitude: false, isNeedSendToAdjust: false, new()
+            {
+                ["stack_trace"] = error.stackTrace[..Math.Min(error.stackTrace.Length, firebaseStackTraceLimit)],
+                ["exception_type"] = error.exceptionType,
+            }));
+        }
+        finally
+        {
+            isSending = false;
+        }
+    }
+
+    public void Dispose() => Log.Written -= HandleException;
+}

@@ -1,0 +1,79 @@
+using System.Globalization;
+using Brakkel.Battle.Levels;
+using Brakkel.Composition;
+using Brakkel.Engine;
+using Brakkel.Analytics;
+using Brakkel.Events;
+using R3;
+
+namespace Brakkel.Platform;
+
+/// Measures once a second, and tells analytics how each room of a battle ran.
+public sealed class FpsService : IFpsService, IInitializable, IDisposable
+{
+    const int StoredFpsHistory = 60;
+
+    readonly CompositeDisposable disposable = [];
+    /// The oldest first.
+    readonly Queue<float> framesPerSeconds = new(StoredFpsHistory + 1);
+    IEventsService eventsService = null!;
+    ILevelService levelService = null!;
+    double startRoomTime;
+    DateTime nextDateTime;
+    long lastFrameCount;
+
+    public void Initialize()
+    {
+        (eventsService, levelService) = (ServicesHub.Instance.EventsService, ServicesHub.Instance.LevelService);
+        disposable.Add(eventsService.LevelEvents.RoomChanged.Subscribe(_ => ReportRoom()));
+        disposable.Add(eventsService.LevelEvents.LevelFinished.Subscribe(_ => startRoomTime = 0));
+        disposable.Add(eventsService.LevelEvents.LevelStarted.Subscribe(_ => startRoomTime = Clock.RealTime));
+        disposable.Add(Streams.EveryFrame.Subscribe(_ => Measure()));
+        BeginSecond();
+    }
+
+    void BeginSecond() => (nextDateTime, lastFrameCount) = (Clock.UtcNow.AddSeconds(1), Clock.Frame);
+
+    void Measure()
+    {
+        double late = (Clock.UtcNow - nextDateTime).TotalSeconds;
+        if (late < 0)
+            return;
+        framesPerSeconds.Enqueue((float)((Clock.Frame - lastFrameCount) / (late + 1)));
+        if (framesPerSeconds.Count > StoredFpsHistory)
+            framesPerSeconds.Dequeue();
+        BeginSecond();
+    }
+
+    /// Called when the next room begins. The first room's time counts from the level's start.
+    void ReportRoom()
+    {
+        if (levelService.CurrentLevelData is not { RoomIndex: not 0 } level)
+            return;
+        int interval = Numbers.Round(Clock.RealTime - startRoomTime);
+        startRoomTime = Clock.RealTime;
+        var player = ServicesHub.Instance.Player;
+        string room = Text(level.RoomIndex);
+        eventsService.AnalyticsEvent.SendCustomAnalyticsEvent(new("fps_in_location", new()
+        {
+            ["room_index"] = room,
+            ["chapter_number"] = Text(player.CurrentChapter),
+            ["journey_name"] = level.Location.Name,
+            ["journey_absolute_index"] = room,
+            ["quality_fps"] = player.DataVo.Quality switch { 0 => "low", 1 => "high", _ => "undefine" },
+            ["avg_fps"] = Text(GetAvgFps(interval)),
+            ["min_fps"] = Text(GetMinFps(interval)),
+        }));
+
+        static string Text(int number) => number.ToString(CultureInfo.InvariantCulture);
+    }
+
+    public int GetAvgFps(int secondsInterval) => Of(secondsInterval, Enumerable.Average);
+    public int GetMaxFps(int secondsInterval) => Of(secondsInterval, Enumerable.Max);
+    public int GetMinFps(int secondsInterval) => Of(secondsInterval, Enumerable.Min);
+
+    int Of(int seconds, Func<IEnumerable<float>, float> statistic) =>
+        seconds == 0 || framesPerSeconds.Count == 0 ? -1 : Numbers.Round(statistic(framesPerSeconds.TakeLast(seconds)));
+
+    public void Dispose() => disposable.Dispose();
+}

@@ -1,0 +1,39 @@
+using System.Net.NetworkInformation;
+using Brakkel.Composition;
+using Brakkel.Engine;
+using R3;
+
+namespace Brakkel.Platform;
+
+public sealed class ApplicationState : IApplicationState, IInitializable, IDisposable
+{
+    readonly Subject<bool> onApplicationPause = new();
+    readonly Subject<Unit> onApplicationQuit = new();
+
+    public Observable<bool> OnApplicationPause => onApplicationPause;
+    public Observable<Unit> OnApplicationQuit => onApplicationQuit;
+    public bool IsPaused { get; private set; }
+
+    /// Whether this machine is in any network at all.
+    public bool HasInternet => NetworkInterface.GetIsNetworkAvailable();
+
+    public void Initialize()
+    {
+        Application.PauseChanged += Pause;
+        Application.Quitting += Quit;
+    }
+
+    void Pause(bool paused)
+    {
+        IsPaused = paused;
+        onApplicationPause.OnNext(paused);
+    }
+
+    void Quit() => onApplicationQuit.OnNext(Unit.Default);
+
+    public void Dispose()
+    {
+        Application.PauseChanged -= Pause;
+        Application.Quitting -= Quit;
+    }
+}

@@ -1,0 +1,22 @@
+namespace Brakkel.Platform;
+
+/// Small values that last, for battle and developers' tools. They reach the disk with the next save of the preferences.
+public interface IPrefsService
+{
+    void SetInt(string key, int value);
+    int GetInt(string key, int defaultValue = 0);
+    void SetLong(string key, long value);
+    long GetLong(string key, long defaultValue = 0);
+    void SetFloat(string key, float value);
+    float GetFloat(string key, float defaultValue = 0);
+    void SetString(string key, string? value);
+    /// Null only where that is the default.
+    string? GetString(string key, string? defaultValue = "");
+    void SetBool(string key, bool value);
+    bool GetBool(string key, bool defaultValue = false);
+    void SetObjectValue<T>(string key, T? value, bool saveImmediately = false);
+    T? GetObjectValue<T>(string key, T? defaultValue = default);
+    void DeleteKey(string key);
+    void DeleteAll();
+    bool HasKey(string key);
+}

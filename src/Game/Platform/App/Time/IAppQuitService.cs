@@ -1,0 +1,7 @@
+namespace Brakkel.Platform;
+
+public interface IAppQuitService
+{
+    /// Asks the player first.
+    void RequestQuit();
+}

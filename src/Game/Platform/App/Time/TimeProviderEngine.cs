@@ -1,0 +1,16 @@
+using Brakkel.Engine;
+
+namespace Brakkel.Platform;
+
+public sealed class TimeProviderEngine : ITimeProvider
+{
+    public float DeltaTime => Clock.Delta;
+    public float FixedDeltaTime => Clock.Step;
+    public DateTime GetUtcTime => Clock.UtcNow;
+
+    public DateTime GetLerpedDayToTargetHours(int lerpedHour)
+    {
+        var now = Clock.Now;
+        return now.AddHours(lerpedHour - now.Hour).AddDays(lerpedHour > now.Hour ? 0 : 1);
+    }
+}

@@ -1,0 +1,27 @@
+using Brakkel.Composition;
+using Brakkel.Engine;
+using Brakkel.UI;
+using R3;
+
+namespace Brakkel.Platform;
+
+/// Offers the back button to the screens that are shown, the top-most first. What none of them takes is for the game's state.
+public sealed class BackButtonDispatcher(IUIViewRegistryService viewRegistry, SignalBus signalBus) : IInitializable, IDisposable
+{
+    readonly CompositeDisposable disposables = [];
+
+    public void Initialize() => disposables.Add(Streams.EveryFrame.Subscribe(_ =>
+    {
+        if (Input.IsPressed(Key.Escape) && !viewRegistry.Visit(Offer, mostVisibleToLeastVisibleOrder: true))
+            signalBus.Fire<SignalHandleBackButtonFallback>();
+    }));
+
+    static bool Offer(UiView view, IUiPresenterCommon? presenter)
+    {
+        if (presenter is not null)
+            return presenter.IsShow() && presenter is IBackButtonHandler screen && screen.OnBackButtonPressed();
+        return view.Exists() && view.IsShow && view.GetComponent<IBackButtonHandler>() is { } handler && handler.OnBackButtonPressed();
+    }
+
+    public void Dispose() => disposables.Dispose();
+}

@@ -1,0 +1,23 @@
+using Brakkel.Engine;
+
+namespace Brakkel.Platform;
+
+/// Gives an object an answer to the back button; another one takes its place.
+///
+///     BackButtonHandler.AttachTo(popup, Close);
+public sealed class BackButtonHandler : Component, IBackButtonHandler
+{
+    public Func<bool> HandlerFunc { get; set; } = static () => false;
+
+    public bool OnBackButtonPressed() => HandlerFunc();
+
+    public static void AttachTo(SceneObject target, Func<bool> handler) => target.GetOrAddComponent<BackButtonHandler>().HandlerFunc = handler;
+    public static void AttachTo(Component target, Func<bool> handler) => AttachTo(target.SceneObject, handler);
+    public static void AttachTo(Component target, Action handler) => AttachTo(target.SceneObject, handler);
+
+    public static void AttachTo(SceneObject target, Action handler) => AttachTo(target, () =>
+    {
+        handler();
+        return true;
+    });
+}

@@ -1,0 +1,8 @@
+namespace Brakkel.Platform;
+
+/// A screen that has an own answer to the back button. On a keyboard that is Escape.
+public interface IBackButtonHandler
+{
+    /// False hands it on to what lies below.
+    bool OnBackButtonPressed();
+}

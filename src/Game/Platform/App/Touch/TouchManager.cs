@@ -1,0 +1,36 @@
+using System.Numerics;
+using Brakkel.Composition;
+using Brakkel.Engine;
+using Brakkel.Events;
+using R3;
+
+namespace Brakkel.Platform;
+
+/// Tells the game where it is touched, in every frame of a touch, and what of the interface lies there.
+public sealed class TouchManager : IInitializable, IDisposable
+{
+    readonly CompositeDisposable disposables = [];
+    IEventsService eventsService = null!;
+
+    public void Initialize()
+    {
+        eventsService = ServicesHub.Instance.EventsService;
+        disposables.Add(Streams.EveryFrame.Subscribe(_ =>
+        {
+            if (Input.TouchCount > 0)
+                eventsService.InputEvents.AnyTouch(Input.Touches[0].Position);
+        }));
+    }
+
+    public bool IsSceneObjectTouched(Vector2 touchPosition, SceneObject targetObject) => GetAllTouchedObjects(touchPosition).Contains(targetObject);
+
+    /// Front first.
+    public List<SceneObject> GetAllTouchedObjects(Vector2 touchPosition)
+    {
+        List<SceneObject> found = [];
+        Canvases.FindAt(touchPosition, found);
+        return found;
+    }
+
+    public void Dispose() => disposables.Dispose();
+}

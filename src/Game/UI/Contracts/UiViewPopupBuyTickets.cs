@@ -1,3 +1,0 @@
-namespace Brakkel.UI;
-
-public class UiViewPopupBuyTickets : UiViewCanvasGroup;

@@ -1,3 +1,0 @@
-namespace Brakkel.UI;
-
-public class UiViewPopupLackCurrency : UiViewCanvasGroup;

@@ -1,3 +1,0 @@
-namespace Brakkel.UI;
-
-public class UiViewPopupUpgradeHero : UiViewCanvasGroup;

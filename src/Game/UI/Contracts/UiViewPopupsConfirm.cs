@@ -1,3 +1,0 @@
-namespace Brakkel.UI;
-
-public class UiViewPopupsConfirm : UiViewCanvasGroup;

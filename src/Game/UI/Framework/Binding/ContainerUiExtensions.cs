@@ -1,0 +1,50 @@
+using Brakkel.Composition;
+using Brakkel.Engine;
+
+namespace Brakkel.UI;
+
+/// How screens are declared: a view's template, where it belongs, and the presenter that drives it.
+public static class ContainerUiExtensions
+{
+    extension(DiContainer container)
+    {
+        public void BindPresenter<TPresenter>() where TPresenter : class => container.Single<TPresenter>();
+
+        public void BindPresenterWithArgument<TPresenter, TArgument>(TArgument paramArgument) where TPresenter : class where TArgument : notnull =>
+            container.Single<TPresenter>(paramArgument);
+
+        /// One view, made when its presenter is.
+        public void BindView<TView>(UiView template, Canvas canvas) where TView : UiView => container.BindViewUnder<TView>(template.SceneObject, canvas.Transform);
+
+        public void BindViewPresenter<TView, TPresenter>(UiView template, Canvas canvas) where TView : UiView where TPresenter : class =>
+            container.BindViewPresenter<TView, TPresenter>(template, canvas.SceneObject);
+
+        public void BindViewPresenter<TView, TPresenter>(UiView template, SceneObject parent) where TView : UiView where TPresenter : class
+        {
+            container.BindViewUnder<TView>(template.SceneObject, parent.Transform);
+            container.BindPresenter<TPresenter>();
+        }
+
+        public void BindViewPresenterWithArgument<TView, TPresenter, TArgument>(SceneObject viewTemplate, Transform parent, TArgument paramArgument)
+            where TView : UiView where TPresenter : class where TArgument : notnull
+        {
+            container.BindViewUnder<TView>(viewTemplate, parent);
+            container.BindPresenterWithArgument<TPresenter, TArgument>(paramArgument);
+        }
+
+        /// A new view each time that the presenter shows it.
+        public void BindTransientViewPresenter<TView, TFactory, TPresenter>(UiView template, Canvas canvas)
+            where TView : UiView where TFactory : ViewFactory<TView>, new() where TPresenter : class
+        {
+            container.BindViewFactory<TView, TFactory>(template, canvas.Transform);
+            container.BindPresenter<TPresenter>();
+        }
+
+        public void BindViewFactory<TView, TFactory>(UiView template, Transform? parent = null) where TView : UiView where TFactory : ViewFactory<TView>, new() =>
+            container.Instance(new TFactory { Container = container, Template = template, Parent = parent });
+
+        void BindViewUnder<TView>(SceneObject template, Transform parent) where TView : UiView =>
+            container.Single(() => container.Instantiate(template, parent).GetComponent<TView>()
+                ?? throw new InvalidOperationException($"'{template.Name}' is no {typeof(TView).Name}.")).OnDemand();
+    }
+}

@@ -1,0 +1,7 @@
+namespace Brakkel.UI;
+
+/// In seconds.
+public static class UiConstants
+{
+    public const float HintPressedTime = 0.5f, UiUpdateTime = 0.5f;
+}

@@ -1,0 +1,4 @@
+namespace Brakkel.UI;
+
+/// Where a panel goes, or comes from.
+public enum EAnimationTarget { Left, Right, Up, Down }

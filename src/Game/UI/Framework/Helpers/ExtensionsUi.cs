@@ -1,0 +1,75 @@
+using System.Numerics;
+using Brakkel.Engine;
+
+namespace Brakkel.UI;
+
+/// Small things that screens need of the toolkit.
+public static class ExtensionsUi
+{
+    public static Canvas? GetCanvas(string tag)
+    {
+        if (Scenery.FindWithTag(tag) is { } found)
+            return found.GetComponent<Canvas>();
+        Log.Error("Canvas " + tag + " not found");
+        return null;
+    }
+
+    /// Of images and labels.
+    public static void SetAlpha(this Graphic graphic, float alpha) => graphic.Alpha = alpha;
+
+    public static void SetColor(this Graphic graphic, Color color) => graphic.Color = color;
+
+    public static void SetPositionAndSizeToRect(this RectTransform rectTransform, Rect rect) =>
+        (rectTransform.AnchoredPosition, rectTransform.SizeDelta) = (rect.Min, rect.Size);
+
+    /// The box around a rectangle in another's space.
+    public static Rect TransformBoundsTo(this RectTransform? source, Transform target)
+    {
+        if (!source.Exists())
+            return default;
+        Span<Vector3> corners = stackalloc Vector3[4];
+        source.GetWorldCorners(corners);
+        Vector3 min = new(float.PositiveInfinity), max = new(float.NegativeInfinity);
+        foreach (var corner in corners)
+        {
+            var local = target.InverseTransformPoint(corner);
+            (min, max) = (Vector3.Min(min, local), Vector3.Max(max, local));
+        }
+        return new(min.X, min.Y, max.X - min.X, max.Y - min.Y);
+    }
+
+    /// A distance as a share of the way that a list can scroll; axis 0 is width, 1 height.
+    public static float NormalizeScrollDistance(this ScrollList scrollRect, int axis, float distance)
+    {
+        if (axis is < 0 or > 1)
+            throw new ArgumentOutOfRangeException(nameof(axis), axis, "A list scrolls along 0 or 1.");
+        var viewport = ViewportOf(scrollRect);
+        float hidden = scrollRect.Content.TransformBoundsTo(viewport).Size[axis] - viewport.Rect.Size[axis];
+        return hidden == 0 ? 0 : distance / hidden;
+    }
+
+    /// Brings the middle of an element to the middle of the list, at once or in game time.
+    public static void ScrollToCenter(this ScrollList scrollRect, RectTransform target, float duration) =>
+        ScrollTo(scrollRect, target, ViewportOf(scrollRect).Rect.Center.Y, duration);
+
+    /// Brings the middle of an element a sixth of the list's height above its middle.
+    public static TweenSequence ScrollToUpThird(this ScrollList scrollRect, RectTransform target, float duration, float additionalOffset = 0)
+    {
+        var sequence = Tweens.Sequence();
+        if (ScrollTo(scrollRect, target, ViewportOf(scrollRect).Rect.Height / 3 * 0.5f + additionalOffset, duration) is { } move)
+            sequence.Append(move);
+        return sequence;
+    }
+
+    static ShareTween? ScrollTo(ScrollList scrollRect, RectTransform target, float height, float duration)
+    {
+        float distance = height - target.TransformBoundsTo(ViewportOf(scrollRect)).Center.Y, now = scrollRect.VerticalNormalizedPosition;
+        float wanted = Math.Clamp(now - scrollRect.NormalizeScrollDistance(1, distance), 0, 1);
+        if (duration > 0)
+            return Tweens.Float(now, wanted, duration, value => scrollRect.VerticalNormalizedPosition = value).On(scrollRect);
+        scrollRect.VerticalNormalizedPosition = wanted;
+        return null;
+    }
+
+    static RectTransform ViewportOf(ScrollList scrollRect) => scrollRect.Viewport.Exists() ? scrollRect.Viewport : (RectTransform)scrollRect.Transform;
+}

@@ -1,0 +1,9 @@
+using Brakkel.Composition;
+
+namespace Brakkel.UI;
+
+/// A list within the items of another, which no container fills.
+interface INestedCollection
+{
+    void TakeServices(ILocalizationSetter? localizationSetter, SignalBus? signalBus);
+}

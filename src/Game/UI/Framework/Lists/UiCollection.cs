@@ -1,0 +1,95 @@
+using Brakkel.Composition;
+using Brakkel.Engine;
+
+namespace Brakkel.UI;
+
+/// A list of a screen, filled with copies of one item. Items that are put away are used again.
+public abstract class UiCollection<TView> : Component, IItemList, INestedCollection where TView : UiView
+{
+    [Inject] ILocalizationSetter? _localizationSetter;
+    [Inject] SignalBus? _signalBus;
+    Transform _collectionRoot = null!;
+    TView _collectionTemplate = null!;
+    readonly List<TView> _activeItems = [], _inactiveItems = [];
+
+    public Transform GetCollectionRoot => _collectionRoot;
+    public TView GetCollectionTemplate => _collectionTemplate;
+    public List<TView> GetItems() => _activeItems;
+    public int Count => _activeItems.Count;
+
+    void IItemList.TakeItems(Transform place, SceneObject template)
+    {
+        _collectionRoot = place;
+        if (template.GetComponent<TView>() is { } view)
+            _collectionTemplate = view;
+        else
+            ContentReport.Mistake(template.Name, GetType().Name, $"its items are no {typeof(TView).Name}");
+    }
+
+    void INestedCollection.TakeServices(ILocalizationSetter? localizationSetter, SignalBus? signalBus) =>
+        (_localizationSetter, _signalBus) = (localizationSetter, signalBus);
+
+    public TView AddItem()
+    {
+        if (_inactiveItems.Count == 0)
+            return CreateItem();
+        var item = _inactiveItems[0];
+        ActivateItem(item);
+        return item;
+    }
+
+    TView CreateItem()
+    {
+        // Items are plain copies. Lists in them get what this one has.
+        var item = Scenery.Instantiate(_collectionTemplate, _collectionRoot, copy =>
+        {
+            foreach (var inner in copy.GetComponentsInChildren<INestedCollection>(includeInactive: true))
+                inner.TakeServices(_localizationSetter, _signalBus);
+        });
+        if (item is ILocalizable localizable)
+            _localizationSetter?.InitLocalizable(localizable);
+        item.SceneObject.IsActive = true;
+        if (_signalBus is not null)
+            item.AddSignalClick(_signalBus);
+        _activeItems.Add(item);
+        return item;
+    }
+
+    public void ActivateItem(TView item)
+    {
+        item.SceneObject.IsActive = true;
+        _inactiveItems.Remove(item);
+        _activeItems.Add(item);
+    }
+
+    public void DeactivateItem(TView item)
+    {
+        item.SceneObject.IsActive = false;
+        _activeItems.Remove(item);
+        _inactiveItems.Add(item);
+    }
+
+    public void RemoveItem(TView item)
+    {
+        RemoveLocalize(item);
+        _activeItems.Remove(item);
+        Scenery.Destroy(item.SceneObject);
+    }
+
+    void RemoveLocalize(TView item)
+    {
+        if (item is ILocalizable localizable)
+            _localizationSetter?.Remove(localizable);
+    }
+
+    /// What is put away stays for later.
+    public void Clear()
+    {
+        foreach (var item in _activeItems)
+        {
+            RemoveLocalize(item);
+            Scenery.Destroy(item.SceneObject);
+        }
+        _activeItems.Clear();
+    }
+}

@@ -1,0 +1,35 @@
+using Brakkel.Engine;
+
+namespace Brakkel.UI;
+
+/// A list of a screen whose items are copies of whatever is asked for.
+public class UiNotUniformCollection : Component
+{
+    /// Where the items go; its own object if nothing else is said.
+    [Bound(Optional = true)] Transform? _collectionRoot;
+    readonly List<UiView> _items = [];
+
+    public List<UiView> GetItems() => _items;
+    public int Count => _items.Count;
+
+    public TView AddItem<TView>(TView template) where TView : UiView
+    {
+        var item = Scenery.Instantiate(template, _collectionRoot.Exists() ? _collectionRoot : Transform);
+        item.SceneObject.IsActive = true;
+        _items.Add(item);
+        return item;
+    }
+
+    public void RemoveItem(UiView item)
+    {
+        _items.Remove(item);
+        Scenery.Destroy(item.SceneObject);
+    }
+
+    public void Clear()
+    {
+        foreach (var item in _items)
+            Scenery.Destroy(item.SceneObject);
+        _items.Clear();
+    }
+}

@@ -1,0 +1,115 @@
+using System.Text.Json;
+using Brakkel.Composition;
+using Brakkel.Engine;
+using R3;
+
+namespace Brakkel.UI;
+
+/// Reads the texts of `Languages/`. The game always begins in English.
+public sealed class LocalizationProvider : ILocalizationProvider, IInitializable
+{
+    const string LanguageKey = "Language";
+    const SystemLanguage DefaultLanguage = SystemLanguage.English;
+
+    readonly Subject<SystemLanguage> _onChangeLanguage = new();
+    Dictionary<string, string> _languageSet = [];
+    SystemLanguage _selectedLanguage;
+
+    public Observable<SystemLanguage> OnChangeLanguage => _onChangeLanguage;
+    public List<SystemLanguage> GetAvailableLanguages { get; private set; } = [];
+    public SystemLanguage GetCurrentLanguage() => _selectedLanguage;
+    public bool HasKey(string key) => _languageSet.ContainsKey(key);
+
+    public void Initialize()
+    {
+        InitAvailableLanguages();
+        _selectedLanguage = DefaultLanguage;
+        ChangeLanguage(DefaultLanguage);
+    }
+
+    void InitAvailableLanguages()
+    {
+        GetAvailableLanguages = [];
+        if (Assets.Load<string>("Languages/Info") is not { } text)
+        {
+            Log.Error("Error : LocalizationProvider InitAvailableLanguages not found Info.json");
+            return;
+        }
+        foreach (string name in JsonSerializer.Deserialize<string[]>(text)!)
+            if (Enum.TryParse(name, out SystemLanguage language))
+                GetAvailableLanguages.Add(language);
+    }
+
+    public void ChangeLanguage(SystemLanguage language)
+    {
+        if (!GetAvailableLanguages.Contains(language))
+        {
+            Log.Error("LocalizationProvider ChangeLanguage Localization not found for language = " + language);
+            return;
+        }
+        _selectedLanguage = language;
+        SetLanguage(language);
+        Preferences.SetInt(LanguageKey, (int)language);
+        Preferences.Save();
+        _onChangeLanguage.OnNext(language);
+    }
+
+    void SetLanguage(SystemLanguage language)
+    {
+        if (Assets.Load<string>($"Languages/{language}") is not { } text)
+        {
+            Log.Error("LocalizationProvider SetLanguage Localization not found for language = " + language);
+            return;
+        }
+        _languageSet = JsonSerializer.Deserialize<Dictionary<string, string>>(text)!;
+        // The words that stand in screens themselves follow.
+        ScreenTexts.Source = _languageSet.GetValueOrDefault;
+    }
+
+    public string Get(string key)
+    {
+        if (_languageSet.TryGetValue(key, out string? text))
+            return text;
+        Log.Error("LocalizationProvider key not found " + key);
+        return key;
+    }
+
+    public string Get(string key, params object[] args)
+    {
+        if (!HasKey(key))
+            return Get(key);
+        try
+        {
+            return string.Format(System.Globalization.CultureInfo.InvariantCulture, Get(key), args).Replace("\\n", "\n");
+        }
+        catch (FormatException problem)
+        {
+            return "ERROR: " + problem.Message;
+        }
+    }
+
+    /// The two largest parts, or minutes and seconds of the last hour.
+    public string GetTime(TimeSpan time)
+    {
+        string text = "";
+        if (time.Days > 0)
+            text += $"{time.Days}{Unit("timeDay")}";
+        if (time.Hours > 0)
+            text += $" {time.Hours}{Unit("timeHour")}";
+        if (time.Minutes > 0 && time.Days == 0)
+            text += $" {time.Minutes}{Unit("timeMin")}";
+        return time.Days != 0 || time.Hours != 0 ? text : text + $" {Math.Max(0, time.Seconds)}{Unit("timeSeconds")}";
+
+        string Unit(string key) => Get(key, []);
+    }
+
+    /// To and fro between the first two languages.
+    public void ChangeLocalization()
+    {
+        if (GetAvailableLanguages.Count >= 2)
+            ChangeLanguage(GetAvailableLanguages[GetAvailableLanguages.IndexOf(_selectedLanguage) <= 0 ? 1 : 0]);
+    }
+
+    /// How many keys contain a text.
+    public int GetTemplateCount(string template) => _languageSet.Keys.Count(k => k.Contains(template, StringComparison.Ordinal));
+}

@@ -1,0 +1,34 @@
+using Brakkel.Engine;
+
+namespace Brakkel.UI;
+
+/// Where a view lies among the others at this moment.
+public readonly record struct ViewRenderOrder(UiView View, IUiPresenterCommon? Presenter, List<int> SiblingPath, int SortingLayerValue, int SortingOrder)
+{
+    static int DefaultSortingLayerValue => SortingLayers.ValueOf("Default");
+
+    public static ViewRenderOrder Create(UiView view, IUiPresenterCommon? presenter)
+    {
+        Canvas? deciding = null;
+        var path = new List<int>();
+        for (var at = view.Transform; at is not null; at = at.Parent)
+        {
+            if (deciding is null && at.GetComponent<Canvas>() is { } canvas && (canvas.OverridesSorting || canvas.IsRoot))
+                deciding = canvas;
+            path.Add(at.Parent is null ? RootIndex(at.SceneObject) : at.SiblingIndex);
+        }
+        path.Reverse();
+        return deciding is null ? new(view, presenter, path, DefaultSortingLayerValue, 0) : new(view, presenter, path, deciding.SortingLayer, deciding.SortingOrder);
+    }
+
+    static int RootIndex(SceneObject root)
+    {
+        int index = 0;
+        while (index < Scenery.Roots.Count && Scenery.Roots[index] != root)
+            index++;
+        return index;
+    }
+
+    public override string ToString() =>
+        $"[{SortingLayers.NameOf(SortingLayerValue)}:{SortingOrder}:{string.Join('/', SiblingPath)}] {View.GetType().Name}({View.SceneObject.Name}), Presenter: {Presenter?.GetType().Name}";
+}

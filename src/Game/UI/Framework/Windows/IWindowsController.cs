@@ -1,0 +1,7 @@
+namespace Brakkel.UI;
+
+public interface IWindowsController
+{
+    void HideAll(IUiPresenter? excludeUiPresenter);
+    void RestoreHidden();
+}

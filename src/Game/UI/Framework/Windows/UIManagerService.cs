@@ -1,0 +1,38 @@
+using R3;
+
+namespace Brakkel.UI;
+
+/// Shows one window at a time. The others wait until it is hidden, those with priority in front.
+public sealed class UIManagerService(UiSchemeInGame uiSchemeInGame)
+{
+    readonly Queue<IUiPresenter> windowsQueue = [], priorityWindowsQueue = [];
+    IUiPresenter? currentPresenter;
+    IDisposable? onCurrentWindowHide;
+
+    /// Any of the scene, of the menu too.
+    public TPresenter GetPresenter<TPresenter>() where TPresenter : class, IUiPresenter => uiSchemeInGame.GetPresenter<TPresenter>();
+
+    public void Show<TPresenter>(bool priorityQueue = false) where TPresenter : class, IUiPresenter
+    {
+        var presenter = GetPresenter<TPresenter>();
+        if (currentPresenter is null)
+            DoShow(presenter);
+        else
+            (priorityQueue ? priorityWindowsQueue : windowsQueue).Enqueue(presenter);
+    }
+
+    void DoShow(IUiPresenter presenter)
+    {
+        currentPresenter = presenter;
+        onCurrentWindowHide = presenter.OnHide.Subscribe(OnWindowHide);
+        presenter.Show();
+    }
+
+    void OnWindowHide(UiPresenter sender)
+    {
+        onCurrentWindowHide?.Dispose();
+        currentPresenter = null;
+        if (priorityWindowsQueue.TryDequeue(out var next) || windowsQueue.TryDequeue(out next))
+            DoShow(next);
+    }
+}

@@ -1,0 +1,80 @@
+using Brakkel.Composition;
+
+namespace Brakkel.UI;
+
+/// The presenters that belong to one state of the game, in order. Each fills its list in `Initialize`.
+public abstract class UiSchemeBuilder : IInitializable
+{
+    readonly List<IUiPresenter> _presenters = [];
+    readonly Dictionary<IUiPresenter, int> _siblingIndexes = [];
+    [Inject] DiContainer _container = null!;
+
+    public virtual void Initialize() { }
+
+    public void AddPresenter<TPresenter>() where TPresenter : class, IUiPresenter => _presenters.Add(_container.Resolve<TPresenter>());
+
+    public List<IUiPresenter> GetPresenters() => _presenters;
+
+    /// Any presenter of the scene, a member or not.
+    public TPresenter GetPresenter<TPresenter>(bool withAnimation = false) where TPresenter : class => _container.Resolve<TPresenter>();
+
+    public void Show(bool withAnimation = false)
+    {
+        foreach (var presenter in _presenters)
+            Show(presenter, withAnimation);
+    }
+
+    public void Hide(bool withAnimation = false)
+    {
+        foreach (var presenter in _presenters)
+            if (presenter.IsShow())
+                Hide(presenter, withAnimation);
+    }
+
+    public void ShowPresenter<TPresenter>(bool withAnimation = false) where TPresenter : class, IUiPresenter => Show(_container.Resolve<TPresenter>(), withAnimation);
+    public void HidePresenter<TPresenter>(bool withAnimation = false) where TPresenter : class, IUiPresenter => Hide(_container.Resolve<TPresenter>(), withAnimation);
+
+    static void Show(IUiPresenter presenter, bool withAnimation)
+    {
+        if (withAnimation)
+            presenter.ShowWithAnimation();
+        else
+            presenter.Show();
+    }
+
+    static void Hide(IUiPresenter presenter, bool withAnimation)
+    {
+        if (withAnimation)
+            presenter.HideWithAnimation();
+        else
+            presenter.Hide();
+    }
+
+    public void Lock() => _presenters.ForEach(static p => p.Lock(true));
+    public void UnLock() => _presenters.ForEach(static p => p.Lock(false));
+
+    public void LockPresenter(UiPresenter lockPresenter) => _presenters.Find(p => ReferenceEquals(p, lockPresenter))?.Lock(true);
+    public void UnlockPresenter(UiPresenter unlockPresenter) => _presenters.Find(p => ReferenceEquals(p, unlockPresenter))?.Lock(false);
+
+    /// In front of everything on their canvas, or behind it, until <see cref="RestoreSibling"/>.
+    public void SetAsLastSibling() => Move(int.MaxValue);
+    public void SetAsFirstSibling() => Move(0);
+
+    void Move(int place)
+    {
+        foreach (var presenter in _presenters)
+            if (presenter.GetUiView is { } view)
+            {
+                _siblingIndexes[presenter] = view.Transform.SiblingIndex;
+                view.Transform.SiblingIndex = place;
+            }
+    }
+
+    /// The last moved goes back first, so that each finds its neighbours as it left them.
+    public void RestoreSibling()
+    {
+        for (int i = _presenters.Count - 1; i >= 0; i--)
+            if (_siblingIndexes.TryGetValue(_presenters[i], out int place) && _presenters[i].GetUiView is { } view)
+                view.Transform.SiblingIndex = place;
+    }
+}

@@ -1,0 +1,7 @@
+namespace Brakkel.UI;
+
+/// Lies over everything while the store is busy.
+public class UiViewPopupShopLoading : UiViewCanvasGroup
+{
+    public sealed class Factory : ViewFactory<UiViewPopupShopLoading>;
+}

@@ -1,0 +1,14 @@
+using Brakkel.Engine;
+
+namespace Brakkel.UI;
+
+/// Warns of a level for which the squad is too weak.
+public class UiViewPopupUpgradeHero : UiViewCanvasGroup
+{
+    [Bound] public Button BattleButton = null!, GoToUpgrade = null!, CloseButton = null!;
+    [Bound] Label powerUpgrade = null!;
+
+    public void SetGroupPowerNeed(int currentPower, int recommendedPower) => powerUpgrade.Text = $"{currentPower}/{recommendedPower}";
+
+    public sealed class Factory : ViewFactory<UiViewPopupUpgradeHero>;
+}

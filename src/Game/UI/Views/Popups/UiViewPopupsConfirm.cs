@@ -1,0 +1,13 @@
+using Brakkel.Engine;
+
+namespace Brakkel.UI;
+
+/// Asks something.
+public class UiViewPopupsConfirm : UiViewCanvasGroup
+{
+    [Bound] public Label TextCaption = null!, TextDescription = null!;
+    [Bound] public Button ButtonOk = null!, ButtonCancel = null!;
+    [Bound] public Label TextOk = null!, TextCancel = null!;
+
+    public sealed class Factory : ViewFactory<UiViewPopupsConfirm>;
+}

@@ -1,0 +1,47 @@
+using Brakkel.Composition;
+using Brakkel.Meta;
+using Brakkel.Tools.DevMenu;
+using R3;
+
+namespace Brakkel.Tests;
+
+public class UaServiceTests : GameTest
+{
+    [Fact]
+    public void Nothing_is_switched_on_by_itself()
+    {
+        GameContent.Register();
+        IUaService service = new UaService();
+        var (cheats, debug, camera) = (service.Cheats, service.UaDebug, service.Camera);
+        Assert.DoesNotContain(true, typeof(IUaCheats).GetProperties().Where(p => p.PropertyType == typeof(bool)).Select(p => (bool)p.GetValue(cheats)!));
+        Assert.Equal((true, false, 1f), (debug.AreEffectsEnabled, debug.AreHealthBarsEnabled, debug.TimeScale));
+        var preset = DataHub.Instance.CameraData.DefaultPreset;
+        Assert.Equal((preset.distance, preset.angle, preset.fov), (camera.Distance.Value, camera.Angle.Value, camera.Fov.Value));
+        Assert.Equal(-1, service.LevelSelection.SelectedRoomIndex);
+    }
+
+    [Fact]
+    public void A_stored_cheat_works_only_once_the_menu_shows_it()
+    {
+        new UaCheats().IsGodHealth = true;
+        var cheats = new UaCheats();
+        Assert.False(cheats.IsGodHealth);
+        cheats.InitCashingValues();
+        Assert.True(cheats.IsGodHealth);
+        int told = 0;
+        cheats.OnUpdated += same => told += same.IsGodHealth ? 0 : 1;
+        cheats.IsGodHealth = false;
+        Assert.Equal(1, told);
+    }
+
+    [Fact]
+    public void Chests_that_need_no_time_end_the_running_waits()
+    {
+        var currency = new UaCurrency();
+        int ended = 0;
+        currency.OnEnableChestsZeroTimer.Subscribe(_ => ended++);
+        currency.IsChestsTimersSetToZero = true;
+        currency.IsChestsTimersSetToZero = false;
+        Assert.Equal(1, ended);
+    }
+}
