@@ -26,11 +26,13 @@ try
     if (asked.Text("data-dir") is { Length: > 0 } folder)
         Folders.Use(folder);
 
-    // The first figures are built while the window opens.
-    _ = FigureModel.Prepare(StartScene.Figures);
+    Atlas.Prepare(Folders.Cache);
     var (width, height) = asked.Size("size", 540, 960);
     using var window = new GameWindow("Brakkel", width, height);
-    Scenery.Open("Start", StartScene.Fill);
+    GameStart.Run(draw: window.ShowAtOnce);
+    // Built while the player reads the first hint.
+    _ = EffectBook.Prepare();
+    _ = FigureModel.Prepare();
     if (asked.Text("shot") is { Length: > 0 } file)
         window.Take(file, asked.Number("at", 2));
     else

@@ -30,18 +30,21 @@ public sealed unsafe class InterfacePainter : IDisposable
         in vec2 at;
         in vec4 tint;
         uniform sampler2D picture;
-        uniform float grayness, cover;
+        uniform vec3 tone;
+        uniform float cover;
         out vec4 result;
         void main() {
             vec4 c = texture(picture, at);
-            c.rgb = mix(c.rgb, vec3(dot(c.rgb, vec3(0.299, 0.587, 0.114))), grayness);
+            c.rgb = mix(c.rgb, vec3(dot(c.rgb, vec3(0.299, 0.587, 0.114))), tone.x);
+            c.rgb = mix(c.rgb, vec3(0.5 * c.a), 0.35 * tone.y);
+            c.rgb = min(c.rgb * tone.z, vec3(c.a));
             result = c * tint;
             result.a *= cover;
         }
         """u8;
 
     readonly uint program, corners;
-    readonly int window, grayness, cover;
+    readonly int window, tone, cover;
     readonly CardTextures textures = new();
     uint buffer;
     int room;
@@ -50,7 +53,7 @@ public sealed unsafe class InterfacePainter : IDisposable
     {
         fixed (byte* vertex = VertexShader, fragment = FragmentShader)
             program = Rlgl.LoadShaderCode((sbyte*)vertex, (sbyte*)fragment);
-        (window, grayness, cover) = (PlaceOf("window"u8), PlaceOf("grayness"u8), PlaceOf("cover"u8));
+        (window, tone, cover) = (PlaceOf("window"u8), PlaceOf("tone"u8), PlaceOf("cover"u8));
         corners = Rlgl.LoadVertexArray();
     }
 
@@ -139,10 +142,10 @@ public sealed unsafe class InterfacePainter : IDisposable
             var texture = Shared(batch.Texture);
             int end = batch.First + batch.Count;
             for (; i < batches.Count && batches[i] is var next && next.First == end && Shared(next.Texture) == texture
-                && next.Cut == batch.Cut && next.IsGray == batch.IsGray && next.IsAdditive == batch.IsAdditive; i++)
+                && next.Cut == batch.Cut && next.Tone == batch.Tone && next.IsAdditive == batch.IsAdditive; i++)
                 end += next.Count;
 
-            Set(grayness, batch.IsGray ? 1 : 0);
+            Set(batch.Tone);
             Set(cover, batch.IsAdditive ? 0 : 1);
             Cut(batch.Cut);
             Rlgl.EnableTexture(textures.Get(texture));
@@ -152,6 +155,12 @@ public sealed unsafe class InterfacePainter : IDisposable
     }
 
     static Texture Shared(Texture texture) => texture == Atlas.Plain ? Atlas.SharedPlain.Texture : texture;
+
+    void Set(PictureTone change)
+    {
+        var values = new Vector3(change.Grayness, change.Compression, change.Brightness);
+        Rlgl.SetUniform(tone, &values, (int)ShaderUniformDataType.Vec3, 1);
+    }
 
     static void Set(int place, float value) => Rlgl.SetUniform(place, &value, (int)ShaderUniformDataType.Float, 1);
 

@@ -69,6 +69,15 @@ public sealed class GameWindow : IDisposable
         GameLoop.Finish();
     }
 
+    /// Draws what is there now, complete, before time passes.
+    public void ShowAtOnce()
+    {
+        // The first frame asks for the interface's art, the second has it.
+        Frame(0);
+        Atlas.Complete();
+        Frame(0);
+    }
+
     /// Lets so much game time pass and writes what is to be seen then.
     public void Take(string file, double at)
     {

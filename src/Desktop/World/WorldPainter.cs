@@ -97,6 +97,8 @@ public sealed class WorldPainter
         painting.Set("time", Now);
         painting.Set("lanternColor", light.Lantern);
         painting.Set("lanternCount", lanterns.Count);
+        painting.Set("knock", new Vector4(Knock.Point, Knock.Radius));
+        painting.Set("knockWay", Knock.Way * Knock.Power);
         if (lanterns.Count > 0)
             painting.Set("lanterns", lanterns.Near);
         if (hasShadows)

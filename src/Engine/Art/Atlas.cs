@@ -90,10 +90,13 @@ public static class Atlas
         worker.Draw(drawing);
     }
 
+    /// Pictures that have been asked for are still missing.
+    public static bool IsDrawing => worker is { IsBusy: true };
+
     /// Waits until all pictures that have been asked for are drawn; the next frame shows them. For pictures of the program.
     public static void Complete()
     {
-        while (worker is { IsBusy: true })
+        while (IsDrawing)
             Thread.Sleep(1);
     }
 

@@ -20,6 +20,9 @@ sealed class TemplateBinder(string file, SceneObject root) : FieldBinder(file)
     {
         foreach (var entry in components.EnumerateObject())
             if (DataClasses.Find(entry.Name, typeof(Component)) is { } type && made.GetComponent(type) is { } component)
+            {
                 Fill(component, entry.Value, entry.Name);
+                component.WhenFilled();
+            }
     }
 }

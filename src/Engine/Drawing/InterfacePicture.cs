@@ -15,7 +15,8 @@ public struct InterfaceBatch
     public Texture Texture;
     public int First, Count;
     public Rect Cut;
-    public bool IsGray, IsAdditive;
+    public PictureTone Tone;
+    public bool IsAdditive;
 }
 
 /// Everything of the interface that is to be seen in this frame, back to front.

@@ -18,6 +18,11 @@ public sealed class FigureRenderer : Component, IVisible, IAnimated
     bool[] isHidden = [];
     int middle;
 
+    /// Only for templates, which can fill nothing but fields.
+    string figure = "";
+
+    protected internal override void WhenFilled() => Figure = figure;
+
     /// How the figure is painted right now.
     public FigureLook Look;
     public bool CastsShadow { get; set; } = true;

@@ -26,6 +26,9 @@ public static class Input
     /// What was typed since the last frame.
     public static string Text { get; private set; } = "";
 
+    /// Off, only the first finger counts.
+    public static bool IsMultiTouchEnabled { get; set; } = true;
+
     /// Fingers on the window; one that is lifted in this frame is still among them. The mouse is finger 0.
     public static IReadOnlyList<Touch> Touches => touches;
     public static int TouchCount => touches.Count;
@@ -95,7 +98,7 @@ public static class Input
         Array.Clear(now);
         touches.Clear();
         (PointerPosition, PointerDelta, Wheel, Text, repeating) = (default, default, default, "", Key.None);
-        escapeIsTaken = false;
+        (escapeIsTaken, IsMultiTouchEnabled) = (false, true);
         Pointing.Reset();
     }
 }

@@ -43,7 +43,7 @@ public static class Pointing
         var raw = Input.Raw;
         pointers[0].Step(raw.Pointer, raw.IsPrimaryHeld);
         for (int i = 1; i < Fingers; i++)
-            if (i <= raw.MoreFingers.Count)
+            if (Input.IsMultiTouchEnabled && i <= raw.MoreFingers.Count)
                 pointers[i].Step(raw.MoreFingers[i - 1], true);
             else
                 pointers[i].Step(null, false);

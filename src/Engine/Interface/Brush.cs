@@ -11,7 +11,8 @@ public sealed class Brush
     float windowHeight;
     Color tint;
     Rect cut;
-    bool isGray, isAdditive, inWorld, isStill;
+    PictureTone tone;
+    bool isAdditive, inWorld, isStill;
 
     /// The element belongs to a control that cannot be used.
     public bool IsSwitchedOff { get; private set; }
@@ -27,9 +28,9 @@ public sealed class Brush
         inWorld = shown.ToWindow is not null;
         place = shown.ToWindow is { } view ? graphic.Transform.World * view : graphic.Transform.World;
         shift = new(0, shown.Sunk);
-        tint = graphic.Color with { A = graphic.Color.A * shown.Alpha };
+        tone = graphic.Tone;
+        tint = graphic.Color * tone.Tint * new Color(1, 1, 1, shown.Alpha);
         cut = shown.Cut;
-        isGray = graphic.IsGray;
         isAdditive = graphic.IsAdditive;
         IsSwitchedOff = shown.IsSwitchedOff;
         float scale = inWorld ? 1 : MathF.Abs(graphic.Transform.WorldScale.X) / shown.Scale;
@@ -109,12 +110,12 @@ public sealed class Brush
             picture.Vertices.Add(corners[i]);
         }
         int count = picture.Vertices.Count - first;
-        if (batches.Count > 0 && batches[^1] is var last && last.Texture == texture && last.Cut == cut && last.IsGray == isGray && last.IsAdditive == isAdditive)
+        if (batches.Count > 0 && batches[^1] is var last && last.Texture == texture && last.Cut == cut && last.Tone == tone && last.IsAdditive == isAdditive)
         {
             last.Count += count;
             batches[^1] = last;
         }
         else
-            batches.Add(new() { Texture = texture, First = first, Count = count, Cut = cut, IsGray = isGray, IsAdditive = isAdditive });
+            batches.Add(new() { Texture = texture, First = first, Count = count, Cut = cut, Tone = tone, IsAdditive = isAdditive });
     }
 }

@@ -114,6 +114,9 @@ public static class Canvases
                 case Control control:
                     around.Enter(control);
                     break;
+                case Arrival arrival:
+                    around.Enter(arrival);
+                    break;
             }
         for (int i = 0; i < components.Count; i++)
             if (components[i] is Graphic { IsWorking: true } graphic)
@@ -179,6 +182,12 @@ public static class Canvases
             faceSunk = sunk;
             sunk += control.Sunk * control.Transform.WorldScale.Y;
             face = control.Face;
+        }
+
+        public void Enter(Arrival arrival)
+        {
+            Alpha *= arrival.Share;
+            sunk += arrival.Depth * arrival.Transform.WorldScale.Y;
         }
 
         public readonly Shown Show(Graphic graphic) => new()

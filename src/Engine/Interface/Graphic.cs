@@ -16,8 +16,10 @@ public abstract class Graphic : Component
     /// Whether the pointer stops here; otherwise it goes through to what lies behind.
     public bool CatchesPointer { get; set; } = true;
 
+    public PictureTone Tone { get; set; } = PictureTone.Plain;
+
     /// Without colour, only light and dark.
-    public bool IsGray { get; set; }
+    public bool IsGray { get => Tone == PictureTone.Gray; set => Tone = value ? PictureTone.Gray : PictureTone.Plain; }
 
     /// Brightens what lies behind it.
     public bool IsAdditive { get; set; }

@@ -15,4 +15,7 @@ public static class Vectors
 
     /// Without its height.
     public static Vector3 Flat(this Vector3 place) => new(place.X, 0, place.Z);
+
+    /// Turned around the upright by so many degrees, from ahead towards the right.
+    public static Vector3 Turned(this Vector3 way, float degrees) => Vector3.Transform(way, Angles.ToRotation(0, degrees, 0));
 }

@@ -5,8 +5,10 @@ namespace Brakkel.Engine;
 public sealed class BlockRenderer : Component, IVisible
 {
     /// "Harbour" and "Floor2", as the block's template is named.
-    public string Theme { get; set; } = "";
-    public string Block { get; set; } = "";
+    string theme = "", block = "";
+
+    public string Theme { get => theme; set => theme = value; }
+    public string Block { get => block; set => block = value; }
 
     protected internal override void WhenEnabled() => RoomPicture.Add(this);
     protected internal override void WhenDisabled() => RoomPicture.Remove(this);

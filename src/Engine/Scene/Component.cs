@@ -29,6 +29,8 @@ public abstract class Component : Mortal
     /// Switched on, and its object active in the scene.
     public bool IsWorking => isOn && !IsGone && SceneObject is { IsActiveInScene: true };
 
+    /// A template has filled its fields; the object still sleeps.
+    protected internal virtual void WhenFilled() { }
     /// Runs inside the call that adds the component or makes its object, or at the object's first activation.
     protected internal virtual void WhenCreated() { }
     protected internal virtual void WhenEnabled() { }

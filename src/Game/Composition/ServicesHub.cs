@@ -3,37 +3,52 @@ using Brakkel.Battle.Enemies;
 using Brakkel.Battle.Levels;
 using Brakkel.Core;
 using Brakkel.Engine;
+using Brakkel.Events;
 using Brakkel.Meta;
 using Brakkel.Platform;
-using Brakkel.Events;
 using Brakkel.Sound;
 using Brakkel.Tools.DevMenu;
+using Brakkel.UI;
 
 namespace Brakkel.Composition;
 
-/// Where battle code finds its services; it is not made by a container that could give them. Each is made when it is first asked for.
+/// The services of the battle, for all that no container makes: characters, projectiles, whatever hangs in the scene.
+/// Each is made when it is first asked for and lives as long as the program.
 public sealed class ServicesHub
 {
     static ServicesHub? instance;
 
     readonly ServiceContainer serviceContainer = new();
 
-    public ServicesHub()
-    {
-        serviceContainer.AddSingletonService<UaService, IUaService>();
-        serviceContainer.AddSingletonService<EventsService, IEventsService>();
-        serviceContainer.AddSingletonService<PrefsServiceImpl, IPrefsService>();
-        serviceContainer.AddSingletonService<TimeServiceImpl, ITimeService>();
-    }
-
-    /// There from the start of the project's container on.
+    /// From the moment on in which the project's container stands.
     public static ServicesHub Instance => instance!;
 
-    /// For the few who need a service of the scene.
+    /// The main scene's; for what only it offers.
     public DiContainer? CurrentSceneDiContainer { get; set; }
     public IPlayer Player { get; set; } = null!;
 
-    /// Called by the container that makes the hub.
+    public ServicesHub()
+    {
+        serviceContainer.CreateService<LevelService>().BindTo<ILevelService>()
+            .SetImplementationFactory(static p => new(p.GetRequiredService<IAssetServices>(), p.GetRequiredService<IEventsService>())).AsSingleton();
+        serviceContainer.AddSingletonService<UaService, IUaService>();
+        serviceContainer.AddSingletonService<EventsService, IEventsService>();
+        serviceContainer.CreateService<AssetServices>().BindTo<IAssetServices>()
+            .SetImplementationFactory(static p => new(p.GetRequiredService<IEventsService>())).AsSingleton();
+        serviceContainer.AddSingletonService<PrefsServiceImpl, IPrefsService>();
+        serviceContainer.AddSingletonService<HeroesGroupService, IHeroesGroupService>();
+        serviceContainer.AddSingletonService<SoundService, ISoundService>();
+        serviceContainer.CreateService<EnemyService>().BindTo<IEnemyService>()
+            .SetImplementationFactory(static p => new(p.GetRequiredService<IEventsService>())).AsSingleton();
+        serviceContainer.CreateService<VFXService>().BindTo<IVfxService>().SetImplementationFactory(static _ => new()).AsSingleton();
+        serviceContainer.CreateService<MessageService>().BindTo<IMessageService>()
+            .SetImplementationFactory(static p => new(p.GetRequiredService<IEventsService>())).AsSingleton();
+        serviceContainer.AddSingletonService<TimeServiceImpl, ITimeService>();
+        serviceContainer.CreateService<IndicatorServiceImpl>().BindTo<IIndicatorService>()
+            .SetImplementationFactory(static p => new(p.GetRequiredService<IEventsService>())).AsScoped();
+    }
+
+    /// The container calls it, with the hub itself.
     [Inject]
     public void Init(ServicesHub servicesHub, IPlayer player)
     {
@@ -43,15 +58,16 @@ public sealed class ServicesHub
 
     public void SetupCurrentSceneDiContainer(DiContainer diContainer) => CurrentSceneDiContainer = diContainer;
 
-    /// Takes the place of the service that was bound before.
-    public void Bind<T>(T service) where T : class => serviceContainer.AddSingletonService<T, T>(service);
-
     public ILevelService LevelService => serviceContainer.GetRequiredService<ILevelService>();
     public IUaService UaService => serviceContainer.GetRequiredService<IUaService>();
     public IEventsService EventsService => serviceContainer.GetRequiredService<IEventsService>();
+    public IAssetServices AssetServices => serviceContainer.GetRequiredService<IAssetServices>();
     public IPrefsService PrefsService => serviceContainer.GetRequiredService<IPrefsService>();
     public IHeroesGroupService HeroesGroupService => serviceContainer.GetRequiredService<IHeroesGroupService>();
     public IEnemyService EnemyService => serviceContainer.GetRequiredService<IEnemyService>();
+    public IVfxService VfxService => serviceContainer.GetRequiredService<IVfxService>();
+    public IMessageService MessageService => serviceContainer.GetRequiredService<IMessageService>();
     public ITimeService TimeService => serviceContainer.GetRequiredService<ITimeService>();
+    public IIndicatorService IndicatorService => serviceContainer.GetRequiredService<IIndicatorService>();
     public ISoundService SoundService => serviceContainer.GetRequiredService<ISoundService>();
 }

@@ -1,18 +1,24 @@
+using System.IO.Compression;
 using Brakkel.Meta;
 using Newtonsoft.Json;
-using Xunit;
+using Newtonsoft.Json.Linq;
 
 namespace Brakkel.Tests.Meta;
 
+/// The save file outlives every version of the game, so its form is tested letter by letter.
 public sealed class SaveRecordTests
 {
-    [Fact]
-    public void A_record_with_something_of_everything_reads_back()
+    static readonly JsonSerializerSettings settings = new() { ContractResolver = new JsonCustomResolver() };
+
+    static readonly DateTime utc = new(2026, 1, 2, 3, 4, 5, 600, DateTimeKind.Utc), local = new(2026, 1, 2, 3, 4, 5, DateTimeKind.Local);
+
+    static GameDataVo Full()
     {
         var record = new GameDataVo
         {
             ApplicationVersion = "1.2",
-            PlayerVo = new() { Name = "Ann", ManaMultiplierValue = 1.5f },
+            UtcTime = utc,
+            PlayerVo = new() { Name = "Ann", ManaMultiplierValue = 1.5f, InstallTime = local },
             CardsVo = new() { Cards = [new() { Id = 7, CardId = "archer" }], HeroDeckSlots = [new() { CardId = 7 }], ShardsCounts = { ["archer"] = 3 } },
             Chests = [new() { Id = "wood", Guid = new(1, 2, 3, new byte[8]), Chapter = 2 }],
             QuestsVo = new() { CurrentQuestBlockSteps = new() { ["kill"] = 4 }, ClaimedMilestones = [10] },
@@ -21,9 +27,9 @@ public sealed class SaveRecordTests
             TriggeredOffersVo = new() { ActiveOffers = [new() { OfferId = "starter" }] },
             DailyDeals = new() { Cards = [new() { CardId = "witch", Price = new(ECurrencyType.Hard, 20) }] },
             LotteryQueueVo = new() { PatternVos = [new() { PatternId = "1" }] },
-            AdVo = new() { PlacementShowCount = { ["revive"] = [new(2026, 1, 2)] } },
+            AdVo = new() { PlacementShowCount = { ["revive"] = [local] } },
             IAPStatsVo = new() { PurchasedProducts = [new() { ProductIdentifier = "gems" }] },
-            DelayCollectionVo = new() { DelayVos = [new() { DelayId = "duel", ExpiredDate = new(2026, 1, 2) }] },
+            DelayCollectionVo = new() { DelayVos = [new() { DelayId = "duel", ExpiredDate = local }] },
             BonusChestVo = new() { IsLimitReached = true },
             ShopOfferVo = new() { ActiveSlotVoItems = [new() { SlotId = "1" }] },
             HeroOfferVo = new() { ActiveOffers = [new() { OfferId = "witch" }] },
@@ -33,8 +39,58 @@ public sealed class SaveRecordTests
             BattlePassVo = new() { BattleTookRewards = { ["first"] = [new() { IsPremiumReward = true }] } },
         };
         record.ShopOfferVo.HistoryShowSlots.Enqueue(new() { SlotId = "2" });
+        return record;
+    }
 
-        string text = JsonConvert.SerializeObject(record);
-        Assert.Equal(text, JsonConvert.SerializeObject(JsonConvert.DeserializeObject<GameDataVo>(text)));
+    [Fact]
+    public void A_record_with_something_of_everything_reads_back()
+    {
+        string text = JsonConvert.SerializeObject(Full(), settings);
+        var read = JsonConvert.DeserializeObject<GameDataVo>(text, settings)!;
+        Assert.Equal(text, JsonConvert.SerializeObject(read, settings));
+        Assert.Equal((utc, DateTimeKind.Utc), (read.UtcTime, read.UtcTime.Kind));
+        Assert.Equal((local, DateTimeKind.Local), (read.PlayerVo!.InstallTime, read.PlayerVo.InstallTime.Kind));
+    }
+
+    [Fact]
+    public void Keys_stand_in_the_order_of_fields_then_properties()
+    {
+        // A field looked up by its name first would otherwise come first ever after.
+        _ = typeof(PlayerVo).GetField("IsShopLocked");
+        var json = JObject.Parse(JsonConvert.SerializeObject(Full(), settings));
+        Assert.Equal(["SaveVersion", "ApplicationVersion", "UtcTime", "PlayerVo", "CardsVo", "Chests"], json.Properties().Take(6).Select(p => p.Name));
+        Assert.Equal(["Cards", "Deck", "DeckSlots", "SpellDeckSlots", "wasSpellsDeckFilled", "HeroDeckSlots", "ShardsCounts", "HasUnseenCards", "UnseenCardsCount"],
+            ((JObject)json["CardsVo"]!).Properties().Select(p => p.Name));
+        var player = ((JObject)json["PlayerVo"]!).Properties().Select(p => p.Name).ToList();
+        Assert.Equal("Name", player[0]);
+        Assert.Equal(["IsShopLocked", "wasHapticProcessedOnStart", "isHapticEnabled", "IsHapticEnabled"], player[^4..]);
+    }
+
+    [Fact]
+    public void Enumerations_are_numbers_as_keys_too()
+    {
+        var money = new Dictionary<ECurrencyType, CurrencyVo> { [ECurrencyType.Hard] = new(ECurrencyType.Hard, 5) };
+        string text = JsonConvert.SerializeObject(money, settings);
+        Assert.Equal("""{"2":{"currency_type":2,"Amount":5}}""", text);
+        Assert.Equal((ECurrencyType.Hard, 5), (JsonConvert.DeserializeObject<Dictionary<ECurrencyType, CurrencyVo>>(text, settings)![ECurrencyType.Hard] is var read ? read.Type : 0, read.Amount));
+    }
+
+    [Fact]
+    public void No_altered_letter_of_the_file_goes_unnoticed()
+    {
+        const string Text = """{"Name":"Ann","Coins":1200,"Note":"Grüße"}""";
+        string packed = DataCompressor.ZipStr2Str(Text);
+        using (var plain = new StreamReader(new DeflateStream(new MemoryStream(Convert.FromBase64String(packed)), CompressionMode.Decompress)))
+            Assert.Equal(Text, plain.ReadToEnd());
+        for (int i = 0; i < packed.Length; i++)
+            try
+            {
+                Assert.Equal(Text, DataCompressor.UnzipStr2Str(packed[..i] + (packed[i] == 'A' ? 'B' : 'A') + packed[(i + 1)..]));
+            }
+            catch (Exception error) when (error is FormatException or InvalidDataException)
+            {
+            }
+        // As older versions wrote it.
+        Assert.Equal(Text, DataCompressor.UnzipStr2Str(Convert.ToBase64String(DataCompressor.ZipByte2Byte(System.Text.Encoding.UTF8.GetBytes(Text)))));
     }
 }

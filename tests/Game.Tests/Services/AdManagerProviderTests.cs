@@ -2,7 +2,6 @@ using Brakkel.Composition;
 using Brakkel.Engine;
 using Brakkel.Meta;
 using Brakkel.Ads;
-using Brakkel.Events;
 using Modules.General.Abstraction;
 using NSubstitute;
 using R3;
@@ -24,7 +23,7 @@ public class AdManagerProviderTests : GameTest
         var told = new List<string>();
         var signals = new SignalBus(null);
         Signals.DeclareProjectSignals(signals);
-        var provider = new AdManagerProvider(signals, new EventsService());
+        var provider = new AdManagerProvider(signals, new ServicesHub());
         var save = new GameDataVo();
         provider.SetLoadedData(save, true);
         provider.OnAdsWatched.Subscribe(module => told.Add($"{module}"));

@@ -1,3 +1,4 @@
+using Brakkel.Composition;
 using Brakkel.Engine;
 using Brakkel.Analytics;
 using Brakkel.Events;
@@ -18,9 +19,9 @@ public class AnalyticsRoutingTests : GameTest
         manager.When(m => m.SendEvent(Arg.Any<Type>(), Arg.Any<string>(), Arg.Any<Dictionary<string, string>?>()))
             .Do(call => Note(call.Arg<Type>().Name.Replace("AnalyticsServiceImplementor", ""), call.ArgAt<string>(1), call.Arg<Dictionary<string, string>>()));
         Core.Services.CreateServiceSingleton<IAnalyticsManager, IAnalyticsManager>(manager);
-        var hub = new EventsService();
+        var hub = new ServicesHub();
         new BrakkelAnalyticsService(hub).Initialize();
-        events = hub.AnalyticsEvent;
+        events = hub.EventsService.AnalyticsEvent;
     }
 
     void Note(string receiver, string name, Dictionary<string, string> parameters) =>

@@ -15,7 +15,7 @@ namespace Brakkel.Tests;
 public class HapticTests : GameTest
 {
     readonly PlayerVo record = new();
-    readonly EventsService events = new();
+    readonly IEventsService events;
     readonly List<HapticPattern> felt = [];
     readonly HapticController controller;
 
@@ -36,7 +36,9 @@ public class HapticTests : GameTest
               "eventToMinDelayBetweenResponses": { "ResourceGather": 0.5 }
             }
             """).RootElement);
-        controller = new(player, events, device);
+        var hub = new ServicesHub();
+        events = hub.EventsService;
+        controller = new(player, hub, device);
     }
 
     public override void Dispose()

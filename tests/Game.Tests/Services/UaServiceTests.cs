@@ -1,16 +1,40 @@
 using Brakkel.Composition;
+using Brakkel.Engine;
 using Brakkel.Meta;
+using Brakkel.Platform;
 using Brakkel.Tools.DevMenu;
+using NSubstitute;
 using R3;
 
 namespace Brakkel.Tests;
 
 public class UaServiceTests : GameTest
 {
+    readonly ServicesHub hub = new();
+
+    public UaServiceTests()
+    {
+        GameContent.Register();
+        hub.Init(hub, Substitute.For<IPlayer>());
+    }
+
+    [Fact]
+    public void Time_stands_still_while_the_menu_is_open()
+    {
+        var container = new DiContainer();
+        container.Single<TimeScaleService>();
+        hub.SetupCurrentSceneDiContainer(container);
+        ((UaDebug)hub.UaService.UaDebug).TimeScale = 0.5f;
+        container.Resolve<ITimeScaleService>().SetTimeScale(TimeScaleAxis.Common, 0.5f);
+        DevContent.Instance.SetActive(true);
+        Assert.Equal(0, Clock.Scale);
+        DevContent.Instance.SetActive(false);
+        Assert.Equal(0.25f, Clock.Scale);
+    }
+
     [Fact]
     public void Nothing_is_switched_on_by_itself()
     {
-        GameContent.Register();
         IUaService service = new UaService();
         var (cheats, debug, camera) = (service.Cheats, service.UaDebug, service.Camera);
         Assert.DoesNotContain(true, typeof(IUaCheats).GetProperties().Where(p => p.PropertyType == typeof(bool)).Select(p => (bool)p.GetValue(cheats)!));

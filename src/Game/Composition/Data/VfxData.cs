@@ -1,9 +1,10 @@
 using Brakkel.Engine;
+using Data.Pool;
 
 namespace Brakkel.Composition;
 
 /// Where each effect's template lies.
-public class VfxData : DataAsset
+public class VfxData : DataAsset, IPoolData
 {
     Dictionary<string, string> infoPathsByIdes = [];
     int poolCount;

@@ -114,8 +114,8 @@ public sealed class CharacterEvents
     public event Action<object, bool>? OnMovementStateChanged;
     public void ChangeMovementState(object sender, bool isMoving) => OnMovementStateChanged?.Invoke(sender, isMoving);
 
-    public event Action<object, Transform, bool>? OnRotationTargetSet;
-    public void SetRotationTarget(object sender, Transform target, bool isFromLeader) => OnRotationTargetSet?.Invoke(sender, target, isFromLeader);
+    public event Action<object, Transform?, bool>? OnRotationTargetSet;
+    public void SetRotationTarget(object sender, Transform? target, bool isFromLeader) => OnRotationTargetSet?.Invoke(sender, target, isFromLeader);
 
     public event Action<object>? OnCharacterPushed;
     public void PushCharacter(object sender) => OnCharacterPushed?.Invoke(sender);
@@ -134,8 +134,8 @@ public sealed class CharacterEvents
     public event Action<ICharacterManager>? OnCharacterAttack;
     public void CharacterAttack(ICharacterManager manager) => OnCharacterAttack?.Invoke(manager);
 
-    public event Action<Transform, bool>? OnPlayerTargetChanged;
-    public void ChangePlayerTarget(Transform target, bool enable) => OnPlayerTargetChanged?.Invoke(target, enable);
+    public event Action<Transform?, bool>? OnPlayerTargetChanged;
+    public void ChangePlayerTarget(Transform? target, bool enable) => OnPlayerTargetChanged?.Invoke(target, enable);
 
     public event Action<object>? OnCharacterTargetReached;
     public void ReachCharacterTarget(object sender) => OnCharacterTargetReached?.Invoke(sender);

@@ -1,7 +1,6 @@
 using System.Globalization;
 using Brakkel.Composition;
 using Brakkel.Engine;
-using Brakkel.Events;
 using Modules.Adjust;
 using Modules.AmplitudeAnalytics;
 using Modules.Firebase;
@@ -11,7 +10,7 @@ using R3;
 namespace Brakkel.Analytics;
 
 /// Brings what the game tells about itself to the back-ends that want it.
-public sealed class BrakkelAnalyticsService(IEventsService events) : IInitializable, IDisposable
+public sealed class BrakkelAnalyticsService(ServicesHub hub) : IInitializable, IDisposable
 {
     DisposableBag subscriptions;
     BrakkelAbTestModel? abTestModel;
@@ -25,8 +24,9 @@ public sealed class BrakkelAnalyticsService(IEventsService events) : IInitializa
 
     public void Initialize()
     {
-        events.AnalyticsEvent.CustomEvent.Subscribe(SendCustomEvent).AddTo(ref subscriptions);
-        events.AnalyticsEvent.CommonEvent.Subscribe(SendCommonEvent).AddTo(ref subscriptions);
+        var events = hub.EventsService.AnalyticsEvent;
+        events.CustomEvent.Subscribe(SendCustomEvent).AddTo(ref subscriptions);
+        events.CommonEvent.Subscribe(SendCommonEvent).AddTo(ref subscriptions);
     }
 
     public void Dispose() => subscriptions.Dispose();

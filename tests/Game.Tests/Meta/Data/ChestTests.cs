@@ -1,3 +1,4 @@
+using Brakkel.Composition;
 using Brakkel.Meta;
 
 namespace Brakkel.Tests.Meta;
@@ -21,7 +22,27 @@ public class ChestTests : GameTest
             Assert.Equal([ChestsRewardType.Currency, ChestsRewardType.CardPackRarity, ChestsRewardType.Spell], rewards.Select(r => r.ChestsRewardType));
             heals += rewards[2].SpellId == "Heal" ? 1 : 0;
         }
-        Assert.InRange(heals, 900, 1170); // 10 of 29
+        Assert.InRange(heals, 900, 1100); // 10 of 30
+    }
+
+    [Fact]
+    public void CardsMakeUpWhatIsMissingOfARarity()
+    {
+        GameContent.Register();
+        var data = new ChestsData();
+        Assert.True(data.ParseChestsInfos(Columns + "box,60,5,Rare,,,,,,,,Card,Archer,0,1,1,1\n,,,,,,,,,,,Card,Warrior,5,1,1,0\n"
+            + ",,,,,,,,,,,Card,Hammer,1,1,1,0\n,,,,,,,,,,,Card,Witch,5,1,1,0"));
+        List<ChestInfoCardsRarityDrops> wanted = [new() { Rarity = CardRarity.Common, Count = 30, DropsCount = 3 }, new() { Rarity = CardRarity.Legendary, Count = 1, DropsCount = 1 }];
+        var given = new HashSet<string>();
+        for (int i = 0; i < 100; i++)
+        {
+            string[] cards = [.. data.GetChestInfoById("box")!.GetCardsRewards(wanted, null, null).Select(c => c.SquadId)];
+            Assert.Equal("Archer", cards[0]);
+            Assert.Equal(3, cards.Count(c => ChestInfo.GetRarity(c) == CardRarity.Common));
+            given.UnionWith(cards);
+        }
+        // The last one of the list, of weight 1, drops too.
+        Assert.Contains("Hammer", given);
     }
 
     [Fact]

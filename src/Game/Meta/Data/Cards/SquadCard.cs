@@ -27,6 +27,10 @@ public class SquadCard : BaseCard
     /// Up to this level the card does not drop; 0 sets no limit.
     public void SetDropAfterLevel(int level) => (isLevelLocked, dropAfterLevel) = (level > 0, level);
 
+    public bool CheckDropConditions(ICardsDataService cards, IPlayer player) =>
+        (!isLevelLocked || DataHub.Instance.Chapter.GetAbsoluteLevel(player.CurrentChapter, player.CurrentLevel) > dropAfterLevel)
+        && (!isDropOnlyIfObtained || cards.HasCard(id));
+
     /// Its looks, without its id and its rules.
     public SquadCard Clone() => new()
     {

@@ -140,7 +140,7 @@ public class ChestInfo
     public static CardRarity GetRarity(string id) => DataHub.Instance.Squads.GetCardById(id)?.Rarity ?? CardRarity.None;
 
     /// One that is no card; each draw stands for itself.
-    public ChestsRewardItem? GenerateChestReward() => Draw(chestsRewardInfoItems.FindAll(i => !i.FixedMarker && IsNoCard(i)));
+    public ChestsRewardItem? GenerateChestReward() => ChestDraw.One(chestsRewardInfoItems.FindAll(i => !i.FixedMarker && IsNoCard(i)));
 
     /// What is no card, of one opening.
     public List<ChestsRewardItem> GetRewardsWithOutCards()
@@ -154,19 +154,18 @@ public class ChestInfo
         return rewards;
     }
 
+    /// One hero card of a rarity, or null. Without a player every card may drop.
+    public ChestsRewardItem? GenerateCardsChestReward(CardRarity rarity, ICardsDataService? cardsDataService, IPlayer? player) =>
+        ChestDraw.OneCard(chestsRewardInfoItems, rarity, (item, asked) => IsCard(item, asked, cardsDataService, player));
+
+    /// The cards of one opening.
+    public List<ChestsRewardItem> GetCardsRewards(List<ChestInfoCardsRarityDrops> cardsRarityRequest, ICardsDataService? cardsDataService, IPlayer? player) =>
+        ChestDraw.Cards(chestsRewardInfoItems, cardsRarityRequest, (item, asked) => IsCard(item, asked, cardsDataService, player));
+
+    static bool IsCard(ChestsRewardItem item, CardRarity rarity, ICardsDataService? cardsDataService, IPlayer? player) =>
+        item.ChestsRewardType == ChestsRewardType.Card && DataHub.Instance.Squads.GetCardById(item.SquadId) is { } card && card.Rarity == rarity
+        && (cardsDataService is null || player is null || card.CheckDropConditions(cardsDataService, player));
+
     static bool IsNoCard(ChestsRewardItem item) =>
         item.ChestsRewardType is ChestsRewardType.Currency or ChestsRewardType.Spell or ChestsRewardType.RandomHeroCardByRarity;
-
-    /// Each is as likely as its weight, but the last: it has one chance less.
-    static ChestsRewardItem? Draw(List<ChestsRewardItem> candidates)
-    {
-        int left = candidates.Sum(c => c.Weight), drawn = Luck.Range(1, left);
-        foreach (var candidate in candidates)
-        {
-            left -= candidate.Weight;
-            if (drawn >= left)
-                return candidate;
-        }
-        return null;
-    }
 }

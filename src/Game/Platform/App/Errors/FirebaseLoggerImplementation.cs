@@ -27,7 +27,7 @@ public sealed class FirebaseLoggerImplementation : IInitializableService, ILogge
     }
 
     /// Called for every line of the log, on the thread that wrote it.
-    internal void HandleException(string message, string stackTrace, LogLevel logType)
+    public void HandleException(string message, string stackTrace, LogLevel logType)
     {
         if (logType < LogLevel.Error)
             return;

@@ -1,7 +1,6 @@
 using Brakkel.Composition;
 using Brakkel.Engine;
 using Brakkel.Meta;
-using Brakkel.Events;
 using Brakkel.Sound;
 using Modules.General.Abstraction;
 using R3;
@@ -9,7 +8,7 @@ using R3;
 namespace Brakkel.Ads;
 
 /// The game's way to adverts. It tells everybody how an advert ended and remembers when each was watched, before it answers who asked.
-public class AdManagerProvider(SignalBus signalBus, IEventsService events, ISoundService? sound = null) : ISetLoadedData, IReset
+public class AdManagerProvider(SignalBus signalBus, ServicesHub hub, ISoundService? sound = null) : ISetLoadedData, IReset
 {
     readonly Subject<AdModule> onAdsWatched = new();
     AdVo adVo = new();
@@ -37,7 +36,7 @@ public class AdManagerProvider(SignalBus signalBus, IEventsService events, ISoun
             adVo.PlacementShowCount.Add(adPlacement, dates = []);
         dates.Add(Clock.Now);
         onAdsWatched.OnNext(adModule);
-        events.PlayerEvents.CallAdsWatched(Unit.Default);
+        hub.EventsService.PlayerEvents.CallAdsWatched(Unit.Default);
     }
 
     public int GetPlacementShowCount(string adPlacement) => adVo.PlacementShowCount.GetValueOrDefault(adPlacement)?.Count ?? 0;

@@ -3,7 +3,6 @@ using Brakkel.Battle.Enemies;
 using Brakkel.Composition;
 using Brakkel.Engine;
 using Brakkel.Meta;
-using Brakkel.Events;
 using R3;
 
 namespace Brakkel.Device;
@@ -18,8 +17,9 @@ public class HapticController : IHapticController
     readonly Dictionary<HapticEventType, double> eventToLastTimeResponded = [];
 
     /// It listens for as long as the program runs.
-    public HapticController(IPlayer player, IEventsService events, IHapticDevice? device = null)
+    public HapticController(IPlayer player, ServicesHub hub, IHapticDevice? device = null)
     {
+        var events = hub.EventsService;
         this.player = player;
         this.device = device ?? new NoHapticDevice();
         events.LevelEvents.OnGameplayHapticRequired.Subscribe(Play);

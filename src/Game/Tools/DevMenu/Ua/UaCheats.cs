@@ -1,5 +1,7 @@
+using Brakkel.Composition;
 using Brakkel.Platform;
 using R3;
+using static Brakkel.Platform.PrefsKeys;
 
 namespace Brakkel.Tools.DevMenu;
 
@@ -17,6 +19,8 @@ public class UaCheats : IUaCheats
     bool isGodHeal, isZeroDamage, isNullTarget, isGodDamage, isGodShooting;
     bool isNullTargetEnemies, isNullMovementTargetEnemies, isCameraForceFollowDisabled, isUIHideForMarketingBuild;
 
+    static IPrefsService Prefs => ServicesHub.Instance.PrefsService;
+
     public event Action<IUaCheats>? OnUpdated;
 
     public Observable<Unit> SetFullUltimate => setFullUltimate.AsObservable();
@@ -26,18 +30,18 @@ public class UaCheats : IUaCheats
     public Observable<Unit> OnSpawnWave => onSpawnWave.AsObservable();
     public Observable<string> OnSpawnEnemy => onSpawnEnemy.AsObservable();
 
-    public bool IsGodHealth { get => isGodHeal; set => Store(ref isGodHeal, value, "is_god_health"); }
-    public bool IsZeroDamage { get => isZeroDamage; set => Store(ref isZeroDamage, value, "is_zero_damage"); }
-    public bool IsNullTarget { get => isNullTarget; set => Store(ref isNullTarget, value, "is_null_target"); }
-    public bool IsGodDamage { get => isGodDamage; set => Store(ref isGodDamage, value, "is_god_damage"); }
-    public bool IsGodShooting { get => isGodShooting; set => Store(ref isGodShooting, value, "is_god_shooting"); }
-    public bool IsNullTargetEnemies { get => isNullTargetEnemies; set => Store(ref isNullTargetEnemies, value, "is_null_target_enemies"); }
-    public bool IsNullMovementTargetEnemies { get => isNullMovementTargetEnemies; set => Store(ref isNullMovementTargetEnemies, value, "is_null_movement_target_enemies"); }
-    public bool IsCameraForceFollowDisabled { get => isCameraForceFollowDisabled; set => Store(ref isCameraForceFollowDisabled, value, "is_camera_force_follow_disabled"); }
-    public bool IsUIHideForMarketingBuild { get => isUIHideForMarketingBuild; set => Store(ref isUIHideForMarketingBuild, value, "is_ui_hide_for_marketing_build"); }
+    public bool IsGodHealth { get => isGodHeal; set => Store(ref isGodHeal, value, Ua.IsGodHealth); }
+    public bool IsZeroDamage { get => isZeroDamage; set => Store(ref isZeroDamage, value, Ua.IsZeroDamage); }
+    public bool IsNullTarget { get => isNullTarget; set => Store(ref isNullTarget, value, Ua.IsNullTarget); }
+    public bool IsGodDamage { get => isGodDamage; set => Store(ref isGodDamage, value, Ua.IsGodDamage); }
+    public bool IsGodShooting { get => isGodShooting; set => Store(ref isGodShooting, value, Ua.IsGodShooting); }
+    public bool IsNullTargetEnemies { get => isNullTargetEnemies; set => Store(ref isNullTargetEnemies, value, Ua.IsNullTargetEnemies); }
+    public bool IsNullMovementTargetEnemies { get => isNullMovementTargetEnemies; set => Store(ref isNullMovementTargetEnemies, value, Ua.IsNullMovementTargetEnemies); }
+    public bool IsCameraForceFollowDisabled { get => isCameraForceFollowDisabled; set => Store(ref isCameraForceFollowDisabled, value, Ua.IsCameraForceFollowDisabled); }
+    public bool IsUIHideForMarketingBuild { get => isUIHideForMarketingBuild; set => Store(ref isUIHideForMarketingBuild, value, Ua.IsUiHideForMarketingBuild); }
 
-    public bool IsMovementShooting { get => CustomPlayerPrefs.GetBool("is_movement_shooting"); set => CustomPlayerPrefs.SetBool("is_movement_shooting", value); }
-    public bool IsDashEnabled { get => CustomPlayerPrefs.GetBool("is_dash_enabled"); set => CustomPlayerPrefs.SetBool("is_dash_enabled", value); }
+    public bool IsMovementShooting { get => Prefs.GetBool(Ua.IsMovementShooting); set => Prefs.SetBool(Ua.IsMovementShooting, value); }
+    public bool IsDashEnabled { get => Prefs.GetBool(Ua.IsDashEnabled); set => Prefs.SetBool(Ua.IsDashEnabled, value); }
 
     public bool IsChangeMovementSpeed { get; set; }
     public bool IsChangeRotationSpeed { get; set; }
@@ -47,21 +51,21 @@ public class UaCheats : IUaCheats
 
     public void InitCashingValues()
     {
-        isGodHeal = CustomPlayerPrefs.GetBool("is_god_health");
-        isZeroDamage = CustomPlayerPrefs.GetBool("is_zero_damage");
-        isNullTarget = CustomPlayerPrefs.GetBool("is_null_target");
-        isGodDamage = CustomPlayerPrefs.GetBool("is_god_damage");
-        isGodShooting = CustomPlayerPrefs.GetBool("is_god_shooting");
-        isNullTargetEnemies = CustomPlayerPrefs.GetBool("is_null_target_enemies");
-        isNullMovementTargetEnemies = CustomPlayerPrefs.GetBool("is_null_movement_target_enemies");
-        isCameraForceFollowDisabled = CustomPlayerPrefs.GetBool("is_camera_force_follow_disabled");
-        isUIHideForMarketingBuild = CustomPlayerPrefs.GetBool("is_ui_hide_for_marketing_build");
+        isGodHeal = Prefs.GetBool(Ua.IsGodHealth);
+        isZeroDamage = Prefs.GetBool(Ua.IsZeroDamage);
+        isNullTarget = Prefs.GetBool(Ua.IsNullTarget);
+        isGodDamage = Prefs.GetBool(Ua.IsGodDamage);
+        isGodShooting = Prefs.GetBool(Ua.IsGodShooting);
+        isNullTargetEnemies = Prefs.GetBool(Ua.IsNullTargetEnemies);
+        isNullMovementTargetEnemies = Prefs.GetBool(Ua.IsNullMovementTargetEnemies);
+        isCameraForceFollowDisabled = Prefs.GetBool(Ua.IsCameraForceFollowDisabled);
+        isUIHideForMarketingBuild = Prefs.GetBool(Ua.IsUiHideForMarketingBuild);
     }
 
     void Store(ref bool cached, bool value, string key)
     {
         cached = value;
-        CustomPlayerPrefs.SetBool(key, value);
+        Prefs.SetBool(key, value);
         OnUpdated?.Invoke(this);
     }
 

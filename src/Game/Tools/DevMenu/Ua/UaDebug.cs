@@ -1,6 +1,8 @@
 using Brakkel.Battle.Combat;
+using Brakkel.Composition;
 using Brakkel.Platform;
 using R3;
+using static Brakkel.Platform.PrefsKeys;
 
 namespace Brakkel.Tools.DevMenu;
 
@@ -8,19 +10,21 @@ public class UaDebug : IUaDebug
 {
     readonly Subject<bool> onGroupTargetUpdated = new(), onAoChanged = new();
 
+    static IPrefsService Prefs => ServicesHub.Instance.PrefsService;
+
     public event Action<IUaDebug>? OnUpdated;
 
     public Observable<bool> OnGroupTargetUpdated => onGroupTargetUpdated.AsObservable();
     public Observable<bool> OnAoChanged => onAoChanged.AsObservable();
-    public bool AreEffectsEnabled { get => CustomPlayerPrefs.GetBool("are_effects_enabled", true); set => CustomPlayerPrefs.SetBool("are_effects_enabled", value); }
+    public bool AreEffectsEnabled { get => Prefs.GetBool(Ua.AreEffectsEnabled, true); set => Prefs.SetBool(Ua.AreEffectsEnabled, value); }
     public bool AreStatsInfoEnabled { get; set; }
 
     public bool AreHealthBarsEnabled
     {
-        get => CustomPlayerPrefs.GetBool("are_healthbars_enabled");
+        get => Prefs.GetBool(Ua.AreHealthbarsEnabled);
         set
         {
-            CustomPlayerPrefs.SetBool("are_healthbars_enabled", value);
+            Prefs.SetBool(Ua.AreHealthbarsEnabled, value);
             OnUpdated?.Invoke(this);
         }
     }

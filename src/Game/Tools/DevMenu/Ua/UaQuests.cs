@@ -2,7 +2,7 @@ using R3;
 
 namespace Brakkel.Tools.DevMenu;
 
-public class UaQuests : IUaQuests
+public class UaQuests : IUaQuests, IWidgetsCreator
 {
     readonly Subject<bool> onInstantQuestCompleteValueChanged = new();
     bool isQuestInstantCompleteEnabled;
@@ -18,4 +18,11 @@ public class UaQuests : IUaQuests
     }
 
     public Observable<bool> OnInstantQuestCompleteValueChanged => onInstantQuestCompleteValueChanged.AsObservable();
+
+    public void CreateWidgets(DevContent devContent, int tabIndex)
+    {
+        devContent.defaultTabIndex = tabIndex;
+        devContent.AddWidget(new SeparatorModel { Label = "КВЕСТЫ" });
+        devContent.AddWidget(new TumblerModel { Label = "Активация кнопки прохождения квеста", onChange = isOn => IsQuestInstantCompleteEnabled = isOn });
+    }
 }

@@ -1,3 +1,7 @@
+using Brakkel.Composition;
+using Brakkel.Engine;
+using Brakkel.Platform;
+
 namespace Brakkel.Tools.DevMenu;
 
 /// The tools of testers and trailer makers; they live as long as the program.
@@ -11,6 +15,31 @@ public class UaService : IUaService
     readonly UaDebug debug = new();
     readonly UaData data = new();
     readonly UaCamera camera = new();
+
+    public UaService() => DevContent.OnActiveStateChanged += StopTime;
+
+    /// The speed that the tester has chosen begins when he closes the menu.
+    void StopTime(bool isMenuOpen)
+    {
+        ServicesHub.Instance.CurrentSceneDiContainer?.Find<ITimeScaleService>()?.SetTimeScale(TimeScaleAxis.UaCheatPanel, isMenuOpen ? 0 : debug.TimeScale);
+        if (isMenuOpen)
+            Tweens.PauseAll();
+        else
+            Tweens.ResumeAll();
+    }
+
+    /// Called before the first text goes into the menu.
+    public static void RegisterCustomWidget() =>
+        WidgetsConfigStorage.Instance.RegisterWidget<WidgetTextModel>(WidgetsConfigStorage.LoadTemplate("Prefabs/Ua/Ua_TextViewWidget"));
+
+    /// The menu reaches to the bottom from now on, and stays so.
+    public static void TurnOffDragHandler()
+    {
+        var panel = DevContent.Instance.menuObject;
+        if (panel.SceneObject.GetComponentInChildren<AnchorResizeHandle>(includeInactive: true) is { } handle)
+            handle.SceneObject.IsActive = false;
+        panel.Rect.AnchorMin = panel.Rect.AnchorMin with { Y = 0 };
+    }
 
     public IUaCheats Cheats => cheats;
     public IUaDebug UaDebug => debug;

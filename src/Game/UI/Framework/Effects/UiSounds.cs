@@ -1,12 +1,10 @@
 using System.Numerics;
-using Brakkel.Sound;
+using Brakkel.Composition;
 
 namespace Brakkel.UI;
 
-/// The sounds of the interface, through the game's sound service; silent until that is there.
+/// The sounds of the interface. Without the game's services around it, it keeps silent.
 public static class UiSounds
 {
-    public static ISoundService? Service { get; set; }
-
-    public static void Play(string name) => Service?.PlaySound(name, Vector3.Zero, showErrorIfNameIsNullOrEmpty: true);
+    public static void Play(string name) => ServicesHub.Instance?.SoundService.PlaySound(name, Vector3.Zero, showErrorIfNameIsNullOrEmpty: true);
 }

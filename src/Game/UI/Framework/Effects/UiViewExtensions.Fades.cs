@@ -7,28 +7,44 @@ public static partial class UiViewExtensions
 {
     const float FadeTime = 0.5f;
 
-    /// The body grows from this size, a little too far, and rests.
-    const float SmallBody = 0.8f, GrowTime = 0.26f;
+    /// The body grows from this size, a little too far, and rests; it is there at once, while all around it still fades in.
+    const float SmallBody = 0.8f, GrowTime = 0.26f, AppearTime = 0.08f;
+
+    /// And how small it leaves.
+    const float LeavingBody = 0.92f;
 
     const float QuickFade = 1 / 6f;
 
-    /// A view that was just shown pops up.
+    /// A view that was just shown pops up. A view that is its own body only fades, or the window's edges would show beside it.
     public static void FadeIn(this UiViewCanvasGroup view, Action? complete = null) => view.FadeIn(view.Body, view.CanvasGroup, complete);
 
     public static TweenSequence FadeIn(this UiView view, RectTransform rectTransform, CanvasGroup canvasGroup, Action? complete = null)
     {
         // One that is shown again while it still grows must not keep the size of that moment.
-        Tweens.Kill((rectTransform, nameof(FadeIn)));
-        var rest = rectTransform.LocalScale;
+        Tweens.Kill(Appearing(canvasGroup));
         canvasGroup.Alpha = 0;
-        rectTransform.LocalScale = rest * SmallBody;
-        return Tweens.Sequence()
-            .Append(Tweens.Float(0, 1, GrowTime, share => rectTransform.LocalScale = rest * (SmallBody + (1 - SmallBody) * Popped(share))).Eased(Ease.Linear))
-            .Join(canvasGroup.FadeTo(1, FadeTime).Eased(Ease.OutQuint))
-            .InRealTime().Unstoppable().TiedTo(canvasGroup.SceneObject).WithId((rectTransform, nameof(FadeIn)))
-            .WhenCompleted(() => complete?.Invoke())
-            .WhenKilled(() => rectTransform.LocalScale = rest);
+        var sequence = Tweens.Sequence().Append(canvasGroup.FadeTo(1, FadeTime).Eased(Ease.OutQuint))
+            .InRealTime().Unstoppable().TiedTo(canvasGroup.SceneObject).WithId(Appearing(canvasGroup)).WhenCompleted(() => complete?.Invoke());
+        if (rectTransform == view.Transform)
+            return sequence;
+
+        var rest = rectTransform.LocalScale;
+        var body = rectTransform.SceneObject.GetOrAddComponent<CanvasGroup>();
+        bool isInside = body != canvasGroup && body.Alpha == 1;
+        Grow(0);
+        return sequence.Join(Tweens.Float(0, 1, GrowTime, Grow).Eased(Ease.Linear)).WhenKilled(() => Grow(1));
+
+        void Grow(float share)
+        {
+            if (!rectTransform.Exists())
+                return;
+            rectTransform.LocalScale = rest * (SmallBody + (1 - SmallBody) * Popped(share));
+            if (isInside)
+                (body.IgnoresParents, body.Alpha) = (share < 1, Math.Min(1, share * GrowTime / AppearTime));
+        }
     }
+
+    static object Appearing(CanvasGroup canvasGroup) => (canvasGroup, nameof(FadeIn));
 
     /// Quickly to 1, almost a third of the way beyond it, and back.
     static float Popped(float share)
@@ -41,14 +57,26 @@ public static partial class UiViewExtensions
     /// Leaves the view there, but not to be seen. Without a canvas group nothing happens.
     public static void FadeOut(this UiViewCanvasGroup view, float durationTimeSeconds, Action? complete)
     {
-        if (view.CanvasGroup.Exists())
-            Fade(view.CanvasGroup, durationTimeSeconds, complete).TiedTo(view.SceneObject);
+        if (!view.CanvasGroup.Exists())
+            return;
+        var (group, body) = (view.CanvasGroup, view.Body);
+        bool isLeaving = Tweens.IsAnyRunning(group);
+        var fade = Fade(group, durationTimeSeconds, null).TiedTo(view.SceneObject);
+        if (!isLeaving && body.Exists() && body != view.Transform)
+        {
+            var rest = body.LocalScale;
+            fade.WhenUpdated(() => body.LocalScale = rest * (LeavingBody + (1 - LeavingBody) * group.Alpha)).WhenCompleted(() => body.LocalScale = rest);
+        }
+        fade.WhenCompleted(() => complete?.Invoke());
     }
 
     public static void FadeOut(this UiViewCanvasGroup view, Action? complete = null) => Fade(view.CanvasGroup, QuickFade, complete);
     public static void FadeOut(this UiView view, CanvasGroup canvasGroup, Action? complete = null) => Fade(canvasGroup, QuickFade, complete);
     public static void FadeOut(this UiView view, CanvasGroup canvasGroup, float fadeTime, Action? complete = null) => Fade(canvasGroup, fadeTime, complete);
 
-    static ShareTween Fade(CanvasGroup canvasGroup, float seconds, Action? complete) =>
-        canvasGroup.FadeTo(0, seconds).Eased(Ease.InQuad).InRealTime().Unstoppable().WhenCompleted(() => complete?.Invoke());
+    static ShareTween Fade(CanvasGroup canvasGroup, float seconds, Action? complete)
+    {
+        Tweens.Kill(Appearing(canvasGroup));
+        return canvasGroup.FadeTo(0, seconds).Eased(Ease.InQuad).InRealTime().Unstoppable().WhenCompleted(() => complete?.Invoke());
+    }
 }

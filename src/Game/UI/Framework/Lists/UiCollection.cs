@@ -4,13 +4,20 @@ using Brakkel.Engine;
 namespace Brakkel.UI;
 
 /// A list of a screen, filled with copies of one item. Items that are put away are used again.
+/// When the list comes into view, its first items rise into their places one after the other.
 public abstract class UiCollection<TView> : Component, IItemList, INestedCollection where TView : UiView
 {
+    const int RisingItems = 8;
+    /// What is added later than this belongs to a list that the player looks at already: it is simply there.
+    const double Filling = 0.3;
+    const double FirstRise = 0.08, NextRise = 0.03;
+
     [Inject] ILocalizationSetter? _localizationSetter;
     [Inject] SignalBus? _signalBus;
     Transform _collectionRoot = null!;
     TView _collectionTemplate = null!;
     readonly List<TView> _activeItems = [], _inactiveItems = [];
+    double shownAt;
 
     public Transform GetCollectionRoot => _collectionRoot;
     public TView GetCollectionTemplate => _collectionTemplate;
@@ -28,6 +35,17 @@ public abstract class UiCollection<TView> : Component, IItemList, INestedCollect
 
     void INestedCollection.TakeServices(ILocalizationSetter? localizationSetter, SignalBus? signalBus) =>
         (_localizationSetter, _signalBus) = (localizationSetter, signalBus);
+
+    protected override void WhenEnabled()
+    {
+        shownAt = Clock.RealTime;
+        for (int i = 0; i < _activeItems.Count; i++)
+            if (_activeItems[i].Exists())
+                LetRise(_activeItems[i], i);
+    }
+
+    void LetRise(TView item, int place) => item.SceneObject.GetOrAddComponent<Arrival>().StartsAt =
+        place < RisingItems && Clock.RealTime < shownAt + Filling ? shownAt + FirstRise + place * NextRise : double.NegativeInfinity;
 
     public TView AddItem()
     {
@@ -51,6 +69,7 @@ public abstract class UiCollection<TView> : Component, IItemList, INestedCollect
         item.SceneObject.IsActive = true;
         if (_signalBus is not null)
             item.AddSignalClick(_signalBus);
+        LetRise(item, _activeItems.Count);
         _activeItems.Add(item);
         return item;
     }
@@ -58,6 +77,7 @@ public abstract class UiCollection<TView> : Component, IItemList, INestedCollect
     public void ActivateItem(TView item)
     {
         item.SceneObject.IsActive = true;
+        LetRise(item, _activeItems.Count);
         _inactiveItems.Remove(item);
         _activeItems.Add(item);
     }

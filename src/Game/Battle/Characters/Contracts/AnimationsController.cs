@@ -1,4 +1,0 @@
-namespace Brakkel.Battle.Characters;
-
-/// Plays what a character does.
-public class AnimationsController;

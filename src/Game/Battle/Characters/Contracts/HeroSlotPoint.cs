@@ -1,6 +1,0 @@
-using Brakkel.Engine;
-
-namespace Brakkel.Battle.Characters;
-
-/// Marks a hero's place in the formation.
-public class HeroSlotPoint : Component;

@@ -1,4 +1,0 @@
-namespace Brakkel.Battle.Characters;
-
-/// A character's walking agent; off once it has died.
-public class NavMeshAgentController;

@@ -1,3 +1,0 @@
-namespace Brakkel.Battle.Characters;
-
-public class RotationController;

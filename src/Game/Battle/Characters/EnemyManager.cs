@@ -1,0 +1,109 @@
+using Brakkel.Battle.Combat;
+using Brakkel.Battle.Enemies;
+using Brakkel.Battle.Levels;
+using Brakkel.Composition;
+using Brakkel.Engine;
+using Brakkel.UI;
+using R3;
+
+namespace Brakkel.Battle.Characters;
+
+public class EnemyManager : CharacterManager, IOverkillable
+{
+    readonly Subject<Collision> collisions = new();
+    OverKillController overKillController = null!;
+    HideSkinController? hideSkinController;
+    ShieldedEnemy? shieldedEnemy;
+
+    public EnemyInfo EnemyInfo { get; private set; } = null!;
+    public EnemyTargetsController? EnemyTargetsController { get; private set; }
+    public DropCharacterLoot DropCharacterLoot { get; private set; } = null!;
+
+    /// Whatever its body runs into.
+    public Observable<Collision> Collisions => collisions.AsObservable();
+
+    public override NavMeshAgentAvoidancePriority NavMeshAgentAvoidancePriority => EnemyInfo.NavMeshAgentAvoidancePriority;
+    public bool IsOverkillActive => overKillController is { IsOverKillActive: true };
+    public bool IsOverkilled => overKillController is { IsOverKilled: true };
+    public bool Shielded => shieldedEnemy is { ShieldActive: true };
+    public bool IsEnemyDead => StatsHandler.IsDead && !EnemyInfo.IsOverkillEnabled;
+    public bool IsEnemyOverkilledWithOutAnimation => StatsHandler.IsDead && EnemyInfo is { IsOverkillEnabled: true, IsSkipOverkillAnimations: true };
+
+    /// The parts that are components sit on the enemies' template.
+    public void Initialize(string id, SkinHandler skin, int attackGroup)
+    {
+        var data = DataHub.Instance;
+        EnemyInfo = data.Enemies.GetEnemyInfo(id) ?? throw new ArgumentException($"There is no enemy '{id}'.");
+        Initialize(EnemyInfo, skin, attackGroup);
+        AnimationsController.NeedShowOverkill = EnemyInfo is { IsOverkillEnabled: true, IsSkipOverkillAnimations: false };
+        StatsHandler = new StatsHandler(ApplyDifficulty(EnemyInfo.BaseStats), this, null, null);
+        if (EnemyInfo.MovementType == MovementType.NavAgent)
+            NavMeshAgentController = new(this, this.GetComponent<WalkingAgent>()!);
+        var movement = this.GetComponent<EnemyMovementController>()!;
+        MovementController = movement;
+        movement.Initialize(StatsHandler, this, EnemyInfo, this.GetComponent<RigidBody>()!);
+        RotationController = new(this, EnemyInfo.RotationSpeed, movement);
+        AddAttack(EnemyInfo.AttackSkill);
+        // Heard before the stats hear it: the numbers know whether the enemy still lived.
+        _ = new EnemyDamageNumbers(this);
+
+        RagdollSwitcher = new RagdollSwitcherSimple();
+        if (EnemyInfo.IsPushable)
+        {
+            CharacterPushHandler = this.GetComponent<CharacterPushHandler>();
+            CharacterPushHandler!.Initialize(this, EnemyInfo);
+        }
+        if (data.GameTimings.IsDissolveEnabled && EnemyInfo.IsDissolveEnabled)
+            Dissolver = AddDissolver();
+        if (EnemyInfo.HideSkinAfterDie)
+            hideSkinController = new(skin.Renderers, this);
+        DropCharacterLoot = new(this, EnemyInfo);
+        if (EnemyInfo.BehaviorSkill is not null)
+            EnemyTargetsController = new(movement, AttackController, RotationController, this);
+        if (EnemyInfo.Shielded)
+            shieldedEnemy = new(skin.EffectsRoot, EnemyInfo.CharacterVfxsInfo?.GetIdPathByType(VfxType.Shield));
+        overKillController = new(this, EnemyInfo);
+        CharacterTargetVisualPresenter = this.GetComponent<CharacterTargetVisualPresenter>();
+        if (EnemyInfo.ShowHpBar)
+            AddHealthBar();
+        AddComponents();
+    }
+
+    /// As hard as the level is.
+    public static Stats ApplyDifficulty(Stats stats)
+    {
+        if (ServicesHub.Instance.LevelService.CurrentLevelData is not { } level)
+            return stats;
+        var (health, attack) = level.LevelType == LevelType.Campaign
+            ? (level.Location.HpDifficultyMultiplier, level.Location.AttackDifficultyMultiplier)
+            : (level.EnemyHealthMultiplier, level.EnemyAttackMultiplier);
+        return stats with { hp = (int)MathF.Ceiling(health * stats.hp), atk = (int)MathF.Ceiling(attack * stats.atk) };
+    }
+
+    protected override void AddComponents()
+    {
+        base.AddComponents();
+        AddIfAny(DropCharacterLoot, overKillController, shieldedEnemy, EnemyTargetsController);
+    }
+
+    public override void CompleteSpawn()
+    {
+        MovementController.OnBlockedByAim += isBlocked => IsBlocked = isBlocked;
+        EnemyTargetsController?.SetTargets(ServicesHub.Instance.HeroesGroupService.Heroes);
+    }
+
+    public override HealthBarHandler AddHealthBar()
+    {
+        var handler = SceneObject.AddComponent<HealthBarHandler>();
+        handler.Initialize(CharacterType.Enemy, SkinHandler, StatsHandler.Health, this, ServicesHub.Instance.AssetServices, ServicesHub.Instance.EventsService);
+        return handler;
+    }
+
+    protected override void WhenCollisionEntered(Collision collision) => collisions.OnNext(collision);
+
+    protected override void WhenDestroyed()
+    {
+        base.WhenDestroyed();
+        hideSkinController?.Dispose();
+    }
+}

@@ -1,0 +1,48 @@
+using Brakkel.Composition;
+using Brakkel.Events;
+
+namespace Brakkel.Battle.Characters;
+
+/// What a character has learned in this battle.
+public class CharacterExperience
+{
+    ICharacterManager characterManager = null!;
+    int[] experienceLevels = [];
+    int experienceStepLevel;
+    CharacterExperienceEvents events = null!;
+
+    public int Level { get; set; }
+    public int TargetExperience { get; set; }
+    public int NowExperience { get; set; }
+    public int PreviousExperience { get; set; }
+
+    public virtual void Initialize(ICharacterManager manager, int[] levels, int stepLevel)
+    {
+        (characterManager, experienceLevels, experienceStepLevel) = (manager, levels, stepLevel);
+        events = ServicesHub.Instance.EventsService.CharacterExperienceEvents;
+        Level = 1;
+        NowExperience = PreviousExperience = GetExperienceTarget(0);
+        TargetExperience = GetExperienceTarget(1);
+    }
+
+    /// All that it takes to leave a level. Beyond the table, each takes one step more.
+    public int GetExperienceTarget(int level)
+    {
+        int sum = 0;
+        for (int i = 0; i <= level; i++)
+            sum += i < experienceLevels.Length ? experienceLevels[i] : experienceStepLevel;
+        return sum;
+    }
+
+    /// One level at a time, however much it is.
+    public void AddExperience(int experience)
+    {
+        NowExperience += experience;
+        events.ChangeExperience(new(characterManager, this));
+        if (NowExperience < TargetExperience)
+            return;
+        PreviousExperience = TargetExperience;
+        TargetExperience = GetExperienceTarget(++Level);
+        events.NewLevelExperience(new(characterManager, this));
+    }
+}

@@ -1,0 +1,11 @@
+using Brakkel.Engine;
+
+namespace Brakkel.Battle.Characters;
+
+/// Takes a part off every hit, in per cent.
+public sealed class ReducerDamageFilter(float percentDamageReduce = 0) : IDamageFilter
+{
+    public float PercentDamageReduce => percentDamageReduce;
+
+    public void FilterDamage(int currentHealth, ref int damage) => damage -= Numbers.Round(percentDamageReduce * 0.01 * damage);
+}

@@ -1,0 +1,78 @@
+using Brakkel.Engine;
+
+namespace Brakkel.Battle.Characters;
+
+/// What a character can do and take. Sums never fall below zero.
+public record struct Stats
+{
+    const float Ceiling = 2.1474836e9f;
+
+    public int hp, atk;
+    /// Per cent of the damage.
+    public int critAtk;
+    /// Per cent.
+    public float critChance;
+    /// Attacks a second.
+    public float atkSpeed;
+    public float movementSpeed;
+    /// The part of a hit that is taken off, from 0 to 1.
+    public float damageReduction;
+
+    public static Stats operator +(Stats a, Stats b) => new()
+    {
+        hp = Math.Max(a.hp + b.hp, 0),
+        atk = Math.Max(a.atk + b.atk, 0),
+        critAtk = Math.Max(a.critAtk + b.critAtk, 0),
+        critChance = Clamp(a.critChance + b.critChance),
+        atkSpeed = Clamp(a.atkSpeed + b.atkSpeed),
+        movementSpeed = Clamp(a.movementSpeed + b.movementSpeed),
+        damageReduction = Clamp(a.damageReduction + b.damageReduction),
+    };
+
+    public static Stats operator -(Stats a, Stats b) => new()
+    {
+        hp = Math.Max(a.hp - b.hp, 0),
+        atk = Math.Max(a.atk - b.atk, 0),
+        critAtk = Math.Max(a.critAtk - b.critAtk, 0),
+        critChance = Clamp(a.critChance - b.critChance),
+        atkSpeed = Clamp(a.atkSpeed - b.atkSpeed),
+        movementSpeed = Clamp(a.movementSpeed - b.movementSpeed),
+        damageReduction = Clamp(a.damageReduction - b.damageReduction),
+    };
+
+    public static Stats operator *(Stats a, Stats b) => new()
+    {
+        hp = a.hp * b.hp,
+        atk = a.atk * b.atk,
+        critAtk = a.critAtk * b.critAtk,
+        critChance = a.critChance * b.critChance,
+        atkSpeed = a.atkSpeed * b.atkSpeed,
+        movementSpeed = a.movementSpeed * b.movementSpeed,
+        damageReduction = Clamp(a.damageReduction * b.damageReduction),
+    };
+
+    public static Stats operator *(Stats a, float f) => new()
+    {
+        hp = Numbers.Round(a.hp * f),
+        atk = Numbers.Round(a.atk * f),
+        critAtk = Numbers.Round(a.critAtk * f),
+        critChance = a.critChance * f,
+        atkSpeed = a.atkSpeed * f,
+        movementSpeed = a.movementSpeed * f,
+        damageReduction = Clamp(a.damageReduction * f),
+    };
+
+    /// What has to be added to the second to give the first; parts of it may be negative.
+    public static Stats Difference(Stats a, Stats b) => new()
+    {
+        hp = a.hp - b.hp,
+        atk = a.atk - b.atk,
+        critAtk = a.critAtk - b.critAtk,
+        critChance = a.critChance - b.critChance,
+        atkSpeed = a.atkSpeed - b.atkSpeed,
+        movementSpeed = a.movementSpeed - b.movementSpeed,
+        damageReduction = a.damageReduction - b.damageReduction,
+    };
+
+    static float Clamp(float value) => Math.Clamp(value, 0, Ceiling);
+}

@@ -1,0 +1,174 @@
+using Brakkel.Composition;
+using Brakkel.Engine;
+using Brakkel.Events;
+using R3;
+
+namespace Brakkel.Battle.Characters;
+
+/// Plays what a character does. An attack lasts as long as its clips are made to: from one to the next. What the attack does
+/// happens when its clip strikes.
+public class AnimationsController : ICharacterComponent
+{
+    const string AttackAnimationName = "attack", WindUpAnimationName = "windup";
+
+    static readonly int SpeedMultiplier = Animator.Id("SpeedMultiplier"), AttackSpeedMultiplier = Animator.Id("AttackSpeedMultiplier"),
+        Attack = Animator.Id("attack"), IsRunning = Animator.Id("isWalking"), Dead = Animator.Id("isDead"), Impaled = Animator.Id("isImpaled"),
+        Overkill = Animator.Id("overkill"), Idle = Animator.Id("idle");
+
+    readonly Dictionary<string, ClipInfo> clipsNameLowerCache = [];
+    readonly ICharacterManager characterManager;
+    readonly Animator characterAnimator;
+    readonly CharacterEvents characterEvents = ServicesHub.Instance.EventsService.CharacterEvents;
+    readonly float attackLength;
+    Action? attackAction;
+    string? customTrigger;
+
+    /// It sleeps until the character is enabled.
+    public AnimationsController(ICharacterManager manager)
+    {
+        characterManager = manager;
+        characterAnimator = manager.Root.GetComponentInChildren<Animator>() ?? throw new InvalidOperationException($"{manager} has no animator.");
+        AnimationEventsHandler = characterAnimator.SceneObject.AddComponent<EngineAnimationEventsHandler>();
+        foreach (var clip in characterAnimator.Clips)
+            if (clipsNameLowerCache.TryAdd(clip.Name.ToLowerInvariant(), clip))
+                attackLength += IsOfAttack(clip.Name.ToLowerInvariant()) ? clip.Length : 0;
+        characterAnimator.IsOn = false;
+    }
+
+    static bool IsOfAttack(string clip) =>
+        clip.Contains(AttackAnimationName, StringComparison.Ordinal) || clip.Contains(WindUpAnimationName, StringComparison.Ordinal);
+
+    public EngineAnimationEventsHandler AnimationEventsHandler { get; }
+
+    /// An enemy that can be hit after its death falls only when that is over. To be set before it is enabled.
+    public bool NeedShowOverkill { get; set; }
+
+    public void Enable()
+    {
+        var root = characterManager.Root;
+        characterAnimator.IsOn = true;
+        AnimationEventsHandler.OnHit.Subscribe(_ => Strike()).AddTo(root);
+        AnimationEventsHandler.OnVfxOld += PlayOldEffect;
+        characterEvents.OnAttackTimerElapsed += OnAttackTimerElapsed;
+        characterEvents.OnMovementStateChanged += OnMovementStateChanged;
+        characterEvents.OnAttackAnimationExit += OnAttackAnimationExit;
+        characterEvents.OnCustomAnimationTriggerCalled += OnCustomTriggerCalled;
+        characterEvents.OnCustomAnimationTriggerSetted += OnCustomTriggerSet;
+        Disposable.Create(RemoveHandlers).AddTo(root);
+        if (NeedShowOverkill)
+        {
+            characterEvents.CharacterOverkilled.Where(d => d.CharacterManager == characterManager).Subscribe(_ =>
+            {
+                characterAnimator.ResetTrigger(Overkill);
+                PlayDeathAnimation(isImpaled: false, isOverKilledSuccess: false);
+            }).AddTo(root);
+            characterEvents.CharacterOverkillStarted.Where(c => c == characterManager).Subscribe(_ => characterAnimator.SetTrigger(Overkill)).AddTo(root);
+        }
+        else
+            characterEvents.CharacterDied.Where(c => c == characterManager)
+                .Subscribe(_ => PlayDeathAnimation(characterManager.IsImpaled, isOverKilledSuccess: false)).AddTo(root);
+        characterEvents.OnSetAttackSpeedScaler.Where(e => e.Character == characterManager).Subscribe(e =>
+        {
+            if (characterAnimator.IsWorking)
+                SetAnimationSpeedMultiplier(e.speed);
+        }).AddTo(root);
+    }
+
+    void RemoveHandlers()
+    {
+        characterEvents.OnAttackTimerElapsed -= OnAttackTimerElapsed;
+        characterEvents.OnMovementStateChanged -= OnMovementStateChanged;
+        characterEvents.OnAttackAnimationExit -= OnAttackAnimationExit;
+        characterEvents.OnCustomAnimationTriggerCalled -= OnCustomTriggerCalled;
+        characterEvents.OnCustomAnimationTriggerSetted -= OnCustomTriggerSet;
+    }
+
+    void OnAttackTimerElapsed(object sender, Action? action, float attackSpeed, string? customAttackTrigger)
+    {
+        if (sender != characterManager || characterManager.StatsHandler.IsDead)
+            return;
+        // A figure without such clips plays what it has.
+        SetAnimationSpeedMultiplier(attackLength > 0 ? attackLength * attackSpeed : 1);
+        characterAnimator.SetTrigger(customAttackTrigger is null ? Attack : Animator.Id(customAttackTrigger));
+        attackAction = action;
+    }
+
+    void Strike()
+    {
+        characterEvents.AnimationEventAttackHit(characterManager);
+        CallAttack();
+    }
+
+    void CallAttack()
+    {
+        var action = attackAction;
+        attackAction = null;
+        action?.Invoke();
+    }
+
+    /// An attack whose clip has nothing to strike with happens when it ends.
+    void OnAttackAnimationExit(object sender, int stateHash, bool useAttackSkill)
+    {
+        if (sender == characterManager && useAttackSkill)
+            CallAttack();
+    }
+
+    void OnMovementStateChanged(object sender, bool moving)
+    {
+        if (sender != characterManager)
+            return;
+        if (moving)
+            characterAnimator.SetFloat(SpeedMultiplier, characterManager.MovementController.CurrentMovementSpeed / characterManager.MovementController.InitialMovementSpeed);
+        characterAnimator.SetBool(IsRunning, moving);
+    }
+
+    void PlayOldEffect(SceneObject effect) => ServicesHub.Instance.VfxService.PlayVFX(effect.Name, characterManager.SkinHandler.EffectsRoot);
+
+    void OnCustomTriggerSet(ICharacterManager character, string? triggerName)
+    {
+        if (character == characterManager && triggerName is not null)
+            customTrigger = triggerName;
+    }
+
+    void OnCustomTriggerCalled(ICharacterManager character)
+    {
+        if (character == characterManager && customTrigger is not null)
+            characterAnimator.SetTrigger(customTrigger);
+    }
+
+    /// Gives the seconds of the clip that belongs to it, 0 if none does.
+    public float SetTrigger(string triggerName)
+    {
+        characterAnimator.SetTrigger(triggerName);
+        return GetAnimationDuration(triggerName, applySpeedMultiplier: false);
+    }
+
+    /// The first one whose name has this in it, in small letters.
+    public ClipInfo? GetAnimationClipByName(string clipName)
+    {
+        foreach (var (name, clip) in clipsNameLowerCache)
+            if (name.Contains(clipName, StringComparison.Ordinal))
+                return clip;
+        return null;
+    }
+
+    public float GetAnimationDuration(string clipName, bool applySpeedMultiplier) =>
+        (GetAnimationClipByName(clipName)?.Length ?? 0) * (applySpeedMultiplier ? characterAnimator.GetFloat(AttackSpeedMultiplier) : 1);
+
+    /// Of steps and blows. A runner's steps change with his speed, and his blows keep theirs.
+    public void SetAnimationSpeedMultiplier(float speedMultiplier)
+    {
+        characterAnimator.SetFloat(SpeedMultiplier, speedMultiplier);
+        characterAnimator.SetFloat(AttackSpeedMultiplier, speedMultiplier);
+    }
+
+    public void SetAnimationSpeedMultiplierToDefault() => SetAnimationSpeedMultiplier(1);
+
+    public void SetTriggerIdle() => characterAnimator.SetTrigger(Idle);
+
+    public void PlayDeathAnimation(bool isImpaled, bool isOverKilledSuccess)
+    {
+        SetAnimationSpeedMultiplierToDefault();
+        characterAnimator.SetTrigger(isImpaled ? Impaled : Dead);
+    }
+}

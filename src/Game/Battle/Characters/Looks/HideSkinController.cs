@@ -1,0 +1,16 @@
+using Brakkel.Engine;
+using R3;
+
+namespace Brakkel.Battle.Characters;
+
+/// Hides a body that something else takes the place of.
+public sealed class HideSkinController(List<FigureRenderer> renderers, ICharacterManager characterManager) : IDisposable
+{
+    readonly IDisposable disposable = DeathMoment.Of(characterManager).Subscribe(_ =>
+    {
+        foreach (var renderer in renderers)
+            renderer.IsOn = false;
+    });
+
+    public void Dispose() => disposable.Dispose();
+}

@@ -1,0 +1,102 @@
+using Brakkel.Engine;
+
+namespace Brakkel.Battle.Characters;
+
+/// Paints what happens to a character: the flash of a hit, the pulse of one who can still be hit after his death, ice and shields.
+public sealed class Highlighter(List<FigureRenderer> renderers) : IDisposable
+{
+    /// Of the glow's fall-off: the smaller, the brighter.
+    const float FalloffOnValue = 0.5f, FalloffOffValue = 4;
+    const float FalloffOffDuration = 0.2f, FreezeTime = 0.2f, ShieldTime = 0.4f;
+    const float PulseDelay = 0.1f;
+
+    readonly List<FigureRenderer> renderers = [.. renderers];
+    Tween? highlightTween, pulseStepTween, freezeTween, shieldTween;
+    float currentFreezeValue, currentShieldValue;
+
+    public float TargetFreezeValue { get; private set; }
+
+    /// One that has begun is not begun again.
+    public void Highlight(Color color)
+    {
+        if (renderers.Count == 0 || highlightTween is { IsRunning: true })
+            return;
+        SetFalloffColor(color);
+        highlightTween = Tweens.Float(FalloffOnValue, FalloffOffValue, FalloffOffDuration, SetFalloffPower).Eased(Ease.InQuad)
+            .WhenCompleted(() => SetFalloffColor(Color.Black));
+    }
+
+    public void SetFalloffColor(Color color)
+    {
+        foreach (var renderer in renderers)
+            renderer.Look.FlashColor = color.Rgb;
+    }
+
+    public void SetFalloffPower(float power)
+    {
+        foreach (var renderer in renderers)
+            renderer.Look.Flash = Math.Clamp((FalloffOffValue - power) / (FalloffOffValue - FalloffOnValue), 0, 1);
+    }
+
+    /// Beats faster and faster, in the colours of the seconds since it began.
+    public void Pulse(float duration, Gradient color)
+    {
+        double start = Clock.RealTime;
+        pulseStepTween?.Kill();
+        pulseStepTween = Tweens.After(PulseDelay, Beat, realTime: true);
+
+        void Beat()
+        {
+            highlightTween?.Kill();
+            float elapsed = (float)(Clock.RealTime - start);
+            SetFalloffColor(color.Evaluate(elapsed));
+            float half = (0.4f - 0.3f * Math.Min(elapsed / duration, 1)) / 3.25f;
+            pulseStepTween = Tweens.Float(FalloffOffValue, FalloffOnValue, half, SetFalloffPower).Looped(2, backAndForth: true).WhenCompleted(() =>
+            {
+                if (duration > Clock.RealTime - start)
+                    Beat();
+            });
+        }
+    }
+
+    public void TurnPulseOff()
+    {
+        highlightTween?.Kill();
+        pulseStepTween?.Kill();
+        SetFalloffColor(Color.Black);
+        SetFalloffPower(FalloffOffValue);
+    }
+
+    public void AddFreeze(float value) => SetFreeze(TargetFreezeValue + value);
+
+    public void SetFreeze(float value)
+    {
+        TargetFreezeValue = value;
+        freezeTween?.Kill();
+        freezeTween = Tweens.Float(currentFreezeValue, value, FreezeTime, shown =>
+        {
+            currentFreezeValue = shown;
+            foreach (var renderer in renderers)
+                renderer.Look.Freeze = shown;
+        });
+    }
+
+    public void SetShield(float value)
+    {
+        shieldTween?.Kill();
+        shieldTween = Tweens.Float(currentShieldValue, value, ShieldTime, shown =>
+        {
+            currentShieldValue = shown;
+            foreach (var renderer in renderers)
+                renderer.Look.Shield = shown;
+        });
+    }
+
+    /// Its skin is gone.
+    public void Dispose()
+    {
+        foreach (var tween in (Tween?[])[highlightTween, pulseStepTween, freezeTween, shieldTween])
+            tween?.Kill();
+        renderers.Clear();
+    }
+}

@@ -1,0 +1,13 @@
+using Brakkel.Engine;
+
+namespace Brakkel.Battle.Characters;
+
+/// Draws one of several variants whenever the state it is on begins.
+public sealed class RandomAnimSwitcher : StateHook
+{
+    string parameterName = "animID";
+    int[] stateIDArray = [0, 1];
+
+    protected override void WhenEntered(Animator animator, StateInfo state) =>
+        animator.SetInteger(parameterName, stateIDArray.Length == 0 ? 0 : stateIDArray[Luck.Range(0, stateIDArray.Length)]);
+}

@@ -1,0 +1,188 @@
+using System.Numerics;
+using Brakkel.Battle.Combat;
+using Brakkel.Battle.Enemies;
+using Brakkel.Composition;
+using Brakkel.Core;
+using Brakkel.Engine;
+using Brakkel.Events;
+using R3;
+
+namespace Brakkel.Battle.Characters;
+
+/// Sits on a character's skin. Places on the body that the template does not give are the figure's own.
+public class SkinHandler : Component, ISkinHandler, ICharacterComponent
+{
+    const float FakeDeathDuration = 0.8f;
+
+    static readonly int HitTrigger = Animator.Id("hit");
+
+    [Bound] Transform effectsRoot = null!;
+    [Bound] Transform graphicRoot = null!;
+    [Bound] Transform shakeTarget = null!;
+    [Bound] SceneObject dashVfxEffectContainer = null!;
+    [Bound] SceneObject dashRicochetVfxEffectContainer = null!;
+    [Bound(Optional = true)] SceneObject? mannaTookVfxEffectContainer;
+    [Bound(Optional = true)] Label? textBubble;
+    [Bound(Optional = true)] List<EffectPlayer> additionalEffects = [];
+    [Bound(Optional = true)] List<BullArrowIndicatorController> dashIndicators = [];
+    [Bound(Optional = true)] FakeShadowController? fakeShadow;
+    [Bound(Optional = true)] Collider? movementCollider;
+    [Bound(Optional = true)] bool overrideNavMeshAgentRadius;
+    [Bound(Optional = true)] float navMeshAgentRadius;
+
+    CharacterEvents characterEvents = null!;
+    readonly List<FigureRenderer> renderers = [];
+    Transform center = null!, weaponRoot = null!, cameraTarget = null!, healthBarRoot = null!;
+    FigureRenderer figure = null!;
+    Collider hitCollider = null!;
+    Highlighter highlighter = null!;
+    ICharacterManager characterManager = null!;
+    CharacterInfo characterInfo = null!;
+    WeaponInfo? weaponInfo;
+    Weapon? weapon;
+    /// Of the last attack.
+    float currentAnimationSpeed = 1;
+    bool fakeShadowEnabledOnStart;
+
+    public Collider HitCollider => hitCollider;
+    public Transform? TryGetSkinRoot() => this.Exists() ? Transform : null;
+    public Transform EffectsRoot => effectsRoot;
+    public Transform CameraTarget => cameraTarget;
+    public Transform BulletOrigin => weapon.Exists() ? weapon.BulletRoot : weaponRoot;
+    public Transform CharacterCenter => center;
+    public Transform HealthBarRoot => healthBarRoot;
+    public Transform WeaponRoot => weaponRoot;
+    public Transform GraphicRoot => graphicRoot;
+    public Transform ShakeTarget => shakeTarget;
+    public Label? TextBubble => textBubble;
+    public List<EffectPlayer> AdditionalEffects => additionalEffects;
+    public Weapon? GetWeapon => weapon;
+    public bool OverrideNavMeshAgentRadius => overrideNavMeshAgentRadius;
+    public float NavMeshAgentRadius => navMeshAgentRadius;
+    public SceneObject DashVfxEffectContainer => dashVfxEffectContainer;
+    public SceneObject DashRicochetVfxEffectContainer => dashRicochetVfxEffectContainer;
+    public SceneObject? MannaTookVfxEffectContainer => mannaTookVfxEffectContainer;
+    public List<BullArrowIndicatorController> DashIndicators => dashIndicators;
+    public List<FigureRenderer> Renderers => renderers;
+    public ref FigureLook RendererPropertyBlock => ref figure.Look;
+    public Collider? TryGetMovementCollider() => movementCollider.Exists() ? movementCollider : hitCollider;
+
+    protected override void WhenCreated() => characterEvents = ServicesHub.Instance.EventsService.CharacterEvents;
+
+    public void Initialize(CharacterInfo info, ICharacterManager manager)
+    {
+        (characterInfo, characterManager) = (info, manager);
+        hitCollider = this.GetComponent<Collider>()!;
+        SceneObject.GetComponentsInChildren(renderers);
+        figure = renderers[0];
+        highlighter = new(renderers);
+        center = StandAt("center");
+        healthBarRoot = StandAt("overhead");
+        cameraTarget = center;
+        // The hand's, so that shots leave from where the weapon is.
+        weaponRoot = figure.Model!.Anchor("tip") is null ? center : figure.Anchor("tip");
+        effectsRoot.LocalScale *= info.VfxsScalingMultiplier;
+        if (!fakeShadow.Exists())
+            return;
+        fakeShadow.Init(manager);
+        fakeShadowEnabledOnStart = fakeShadow.SceneObject.IsActive;
+        ToggleFakeShadow(ServicesHub.Instance.Player.DataVo.Quality == 0);
+    }
+
+    /// Where an anchor is on the resting figure: bars do not nod with the head.
+    Transform StandAt(string anchor)
+    {
+        var at = Vector3.Zero;
+        if (figure.Model!.Anchor(anchor) is { } place)
+            at = (figure.Model.Rig.Rest[place.Bone] + place.At) * figure.Model.Size;
+        return new SceneObject(anchor, Transform) { Transform = { LocalPosition = at } }.Transform;
+    }
+
+    public void Enable()
+    {
+        if (characterInfo.DefaultWeaponId is { Length: > 0 } weaponId)
+            SpawnWeapon(weaponId);
+        characterEvents.CharacterDied.Where(c => c == characterManager).Subscribe(_ => Die()).AddTo(this);
+        characterEvents.CharacterOverkilled.Where(d => d.CharacterManager == characterManager).Subscribe(_ => EndOverkill()).AddTo(this);
+        if (characterManager.IsHero)
+            characterEvents.CharacterHPRestore.Subscribe(_ => hitCollider.IsTrigger = false).AddTo(this);
+        characterEvents.OnAnimationEventAttackHit.Where(c => c == characterManager).Subscribe(_ =>
+        {
+            if (weapon.Exists())
+                weapon.AnimationEventAttackHit();
+        }).AddTo(this);
+        characterEvents.CharacterDamaged.Where(d => d.Target == characterManager).Subscribe(_ => Flinch()).AddTo(this);
+        characterEvents.OnSetAttackSpeedScaler.Where(e => e.Character == characterManager).Subscribe(e => currentAnimationSpeed = e.speed).AddTo(this);
+        characterEvents.OnAttackAnimationExit += OnAttackAnimationExit;
+    }
+
+    protected override void WhenDestroyed()
+    {
+        characterEvents.OnAttackAnimationExit -= OnAttackAnimationExit;
+        highlighter?.Dispose();
+    }
+
+    /// The weapon itself is seen in the figure's hand; its template says what else belongs to it.
+    public void SpawnWeapon(string weaponId)
+    {
+        weaponInfo = DataHub.Instance.Weapons.GetWeaponInfoById(weaponId);
+        Scenery.Destroy(weapon.Exists() ? weapon.SceneObject : null);
+        weapon = Scenery.Instantiate(Assets.Load<Weapon>(DataHub.Instance.Weapons.GetWeaponPathById(weaponId))!, weaponRoot);
+        weapon.Initialize(characterManager, weaponInfo.ShootEffect, SceneObject);
+    }
+
+    void OnAttackAnimationExit(object sender, int stateHash, bool useAttackSkill)
+    {
+        if (sender == characterManager && weapon.Exists())
+            weapon.AttackAnimationExit();
+    }
+
+    void Flinch()
+    {
+        highlighter.Highlight(DataHub.Instance.Vfx.DamageHighlightColor);
+        if (currentAnimationSpeed > 0.5f)
+            figure.GetComponentInParent<Animator>().SetTrigger(HitTrigger);
+    }
+
+    void Die()
+    {
+        hitCollider.IsTrigger = true;
+        if (characterInfo is EnemyInfo enemy)
+        {
+            LeavePlayerPhysics();
+            if (!enemy.IsPushable)
+                highlighter.Pulse(enemy.OverkillDuration, DataHub.Instance.Vfx.OverkillColorOverTime);
+        }
+        if (characterInfo.FakeDeathAnimation)
+            Transform.RotateTo(Transform.EulerAngles - new Vector3(90, 0, 0), FakeDeathDuration);
+        if (fakeShadow.Exists())
+            fakeShadow.SceneObject.IsActive = false;
+    }
+
+    void EndOverkill()
+    {
+        LeavePlayerPhysics();
+        highlighter.TurnPulseOff();
+        SceneObject.Layer = LayerManager.MainColliderDeathLayer;
+    }
+
+    void LeavePlayerPhysics()
+    {
+        if (!LayerManager.IsLayerImmutable(SceneObject.Layer))
+            SceneObject.Layer = LayerManager.NotReactOnPlayerPhysicsLayer;
+    }
+
+    public void SetShield(float value) => highlighter.SetShield(value);
+    public void AddFreeze(float value) => highlighter.AddFreeze(value);
+    public void SetFreeze(float value) => highlighter.SetFreeze(value);
+    /// A figure keeps its colours.
+    public void SetColor(Color color) { }
+    public void ResetOriginalColor() { }
+
+    /// One that the template shows from the start stays.
+    public void ToggleFakeShadow(bool isOn)
+    {
+        if (fakeShadow.Exists() && !fakeShadowEnabledOnStart)
+            fakeShadow.SceneObject.IsActive = isOn;
+    }
+}

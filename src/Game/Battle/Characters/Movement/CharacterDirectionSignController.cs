@@ -1,0 +1,39 @@
+using System.Numerics;
+using Brakkel.Composition;
+using Brakkel.Engine;
+using Brakkel.Events;
+
+namespace Brakkel.Battle.Characters;
+
+/// An arrow under a character that shows how far the joystick is pushed.
+public sealed class CharacterDirectionSignController : Component
+{
+    const float Reach = 2;
+
+    [Bound] Transform directionSign = null!;
+    InputEvents inputEvents = null!;
+
+    protected override void WhenCreated()
+    {
+        inputEvents = ServicesHub.Instance.EventsService.InputEvents;
+        directionSign.SceneObject.IsActive = false;
+    }
+
+    protected override void WhenEnabled()
+    {
+        inputEvents.OnChangeDirectionJoystick += OnJoystick;
+        inputEvents.OnPointerDown += Show;
+        inputEvents.OnPointerUp += Hide;
+    }
+
+    protected override void WhenDisabled()
+    {
+        inputEvents.OnChangeDirectionJoystick -= OnJoystick;
+        inputEvents.OnPointerDown -= Show;
+        inputEvents.OnPointerUp -= Hide;
+    }
+
+    void OnJoystick(Vector2 direction) => directionSign.LocalPosition = new(0, 0, Reach * direction.Length());
+    void Show(PointerEvent pointer) => directionSign.SceneObject.IsActive = true;
+    void Hide(PointerEvent pointer) => directionSign.SceneObject.IsActive = false;
+}

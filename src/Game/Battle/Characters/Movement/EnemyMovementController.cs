@@ -1,0 +1,210 @@
+using System.Numerics;
+using Brakkel.Battle.Enemies;
+using Brakkel.Composition;
+using Brakkel.Engine;
+using Brakkel.Events;
+
+namespace Brakkel.Battle.Characters;
+
+/// Lets an enemy move as its behaviour wants it to: it holds the skill that moves it, says where to, and stops it
+/// while it is pushed, frozen or striking.
+public class EnemyMovementController : Component, ICharacterComponent, IMovementController
+{
+    /// Slower than this, it stands.
+    const float MinimumSpeedToProcessMovement = 0.1f;
+    const float StoppingDistance = 0.1f, BossStoppingDistance = 0.5f;
+
+    public event Action<bool>? OnBlockedByAim;
+
+    /// It cannot be told to stand still.
+    [Bound(Optional = true)] bool isBlockIgnore;
+    [Bound(Optional = true)] bool canMoveWhileAttacking;
+
+    /// The speeds before each slow-down.
+    readonly Stack<float> speedMovementPercentageStack = [];
+    IMovementSkill? movementSkill;
+    IStatsHandler statsHandler = null!;
+    ICharacterManager characterManager = null!;
+    CharacterInfo characterInfo = null!;
+    CharacterEvents characterEvents = null!;
+    RigidBody? rb;
+    Vector3? destination;
+    /// Followed by the destination. The last one is remembered while a tester has taken it away.
+    Transform? target, lastTarget;
+    Vector3 lastFramePosition, movementVelocity;
+    float currentMovementSpeed, initialMovementSpeed, baseMovementSpeed;
+    bool isBlocked, isMoving, isBoss, isAttacking, isFrozen, isPushed, isImmobilizedState, isNullTargetUA;
+
+    public Transform? Target => target;
+    public IMovementSkill? MovementSkill => movementSkill;
+    public Vector3 MovementVelocity => movementVelocity;
+    public Vector3 MoveDirection => target.Exists() ? target.Position - Transform.Position.Flat() : Transform.Forward;
+    public float CurrentMovementSpeed => currentMovementSpeed;
+    public float InitialMovementSpeed => initialMovementSpeed;
+    public float MoveSpeedModifier => currentMovementSpeed / initialMovementSpeed;
+    public bool IsMoving => isMoving;
+    public bool IsImmobilized => currentMovementSpeed < MinimumSpeedToProcessMovement;
+
+    public void Initialize(IStatsHandler stats, ICharacterManager manager, CharacterInfo info, RigidBody body)
+    {
+        (statsHandler, characterManager, characterInfo, rb) = (stats, manager, info, body);
+        characterEvents = ServicesHub.Instance.EventsService.CharacterEvents;
+        isBoss = info is EnemyInfo { IsBoss: true };
+        body.Frozen = PhysicsConstants.DefaultBodyConstraints;
+        body.IsKinematic = true;
+        (body.Drag, body.AngularDrag, body.Mass) = (info.RbDrag, info.RbAngularDrag, info.RbMass);
+        lastFramePosition = Transform.Position;
+        currentMovementSpeed = initialMovementSpeed = baseMovementSpeed = stats.MovementSpeed;
+    }
+
+    public void Enable()
+    {
+        characterEvents.OnAttackStarted += OnAttackStarted;
+        characterEvents.OnAttackTimerElapsed += OnAttackTimerElapsed;
+        characterEvents.OnCharacterPushed += OnPushed;
+        characterEvents.OnCharacterAwakenAfterPush += OnAwakenAfterPush;
+    }
+
+    public void Dispose()
+    {
+        movementSkill?.SetMovementState(false);
+        characterEvents.OnAttackStarted -= OnAttackStarted;
+        characterEvents.OnAttackTimerElapsed -= OnAttackTimerElapsed;
+        characterEvents.OnCharacterPushed -= OnPushed;
+        characterEvents.OnCharacterAwakenAfterPush -= OnAwakenAfterPush;
+    }
+
+    protected override void WhenDestroyed()
+    {
+        if (characterEvents is not null)
+            Dispose();
+    }
+
+    void OnAttackStarted(object sender) => isAttacking |= sender == characterManager;
+    void OnAttackTimerElapsed(object sender, Action? action, float attackSpeed, string? trigger) => isAttacking &= sender != characterManager;
+
+    void OnPushed(object sender)
+    {
+        if (sender == characterManager)
+            SetPushed(true);
+    }
+
+    void OnAwakenAfterPush(object sender)
+    {
+        if (sender == characterManager)
+            SetPushed(false);
+    }
+
+    void SetPushed(bool value)
+    {
+        isPushed = value;
+        if (rb.Exists())
+            rb.IsKinematic = !value;
+        SetMovementState(isAllowed: !value, isFreeState: false);
+    }
+
+    protected override void WhenStepped()
+    {
+        if (characterManager is null)
+            return;
+        if (!statsHandler.IsDead && Transform.Position.Y < PhysicsConstants.MinimumCharacterY)
+            Transform.PutOnGround();
+        if (isAttacking && !canMoveWhileAttacking)
+            return;
+        if (isBlocked || movementSkill is null || IsImmobilized)
+        {
+            if (!isMoving)
+                return;
+            (movementSkill as ICancelableMovement)?.CancelMovement();
+            SetMoving(false);
+            return;
+        }
+        if (isPushed)
+            return;
+        if (target.Exists())
+            destination = target.Position;
+        bool moves = isMoving;
+        movementSkill.Move(statsHandler.CurrentStats, destination, OnBlockedByAim, ref moves);
+        movementVelocity = (Transform.Position - lastFramePosition).Normalized() * currentMovementSpeed;
+        if (moves != isMoving)
+            SetMoving(moves);
+        lastFramePosition = Transform.Position;
+    }
+
+    void SetMoving(bool value)
+    {
+        isMoving = value;
+        characterEvents.ChangeMovementState(characterManager, value);
+    }
+
+    public void SetMovementState(bool isAllowed, bool isFreeState)
+    {
+        if (!isAllowed && isBlockIgnore)
+            return;
+        isBlocked = isFrozen || !isAllowed;
+        movementSkill?.SetMovementState(!isBlocked);
+    }
+
+    /// Holds from the next change of the movement state on.
+    public void SetFreezeState(bool isFrozen) => this.isFrozen = isFrozen;
+
+    public void DecreaseSpeedMovementPercentageStack(int percentage)
+    {
+        speedMovementPercentageStack.Push(currentMovementSpeed);
+        SetSpeed(currentMovementSpeed - baseMovementSpeed * percentage * 0.01f);
+    }
+
+    public void IncrementSpeedMovementPercentageFromStack()
+    {
+        if (speedMovementPercentageStack.TryPop(out float former))
+            SetSpeed(former);
+    }
+
+    void SetSpeed(float speed)
+    {
+        currentMovementSpeed = speed;
+        movementSkill?.SetMovementSpeed(speed);
+        if (isImmobilizedState != MustStand)
+            SetImmobilizedState(MustStand);
+    }
+
+    bool MustStand => isNullTargetUA || IsImmobilized;
+
+    public void IncrementSpeedPercentage(int percentage) => throw new NotImplementedException("Enemies are not sped up.");
+    public void MoveToPosition(Vector3 position, Transform? targetMove) => throw new NotImplementedException("Enemies are moved by their skill.");
+
+    /// Installs a copy, which its caller has yet to initialise.
+    public void SetMovementSkill(IMovementSkill? skill)
+    {
+        movementSkill?.Dispose();
+        movementSkill = skill?.Copy();
+        movementSkill?.SetMovementSpeed(currentMovementSpeed);
+        movementSkill?.SetMovementState(!isBlocked);
+    }
+
+    /// Installs a copy that is ready: to come within striking distance, or all the way.
+    public void UpdateMovementSkill(IMovementSkill? skill, bool shouldCheckDistanceToTarget)
+    {
+        SetMovementSkill(skill);
+        movementSkill?.Initialize(Transform, characterManager,
+            shouldCheckDistanceToTarget ? characterInfo.AttackDistance : isBoss ? BossStoppingDistance : StoppingDistance);
+        movementSkill?.SetMovementSpeed(currentMovementSpeed);
+    }
+
+    public void ChangeDestinationPoint(Vector3? targetPoint) => destination = targetPoint;
+
+    public void ChangeDestinationTarget(Transform? newTarget)
+    {
+        lastTarget = newTarget;
+        isNullTargetUA = ServicesHub.Instance.UaService.Cheats.IsNullMovementTargetEnemies;
+        SetImmobilizedState(MustStand);
+        movementSkill?.SetMovementState(!isNullTargetUA);
+        target = isNullTargetUA ? null : lastTarget;
+    }
+
+    public void SetImmobilizedState(bool value)
+    {
+        isImmobilizedState = value;
+        characterEvents.Immobilized(new(characterManager, value));
+    }
+}

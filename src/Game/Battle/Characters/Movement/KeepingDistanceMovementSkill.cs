@@ -1,0 +1,85 @@
+using System.Numerics;
+using Brakkel.Composition;
+using Brakkel.Engine;
+
+namespace Brakkel.Battle.Characters;
+
+/// Keeps within a band around its target: not too far to strike, not so near as to be struck.
+public sealed class KeepingDistanceMovementSkill : IMovementSkill, ICancelableMovement
+{
+    /// So near to the ground counts as on it.
+    const float OnGround = 0.25f;
+
+    bool needRotationToTheHero = true;
+    /// The part of the turn that a step brings.
+    float rotationSpeed = 0.1f;
+    /// Taken off the stopping distance, they give the near and the far end of the band.
+    float minimumAttackDistanceOffset = 12, maximumAttackDistanceOffset = 5;
+    bool useNavmeshAgent;
+
+    Transform transform = null!;
+    ICharacterManager? characterManager;
+    RigidBody rb = null!;
+    float stoppingDistance;
+    float? movementSpeed;
+
+    public void Initialize(Transform place, ICharacterManager character, float distance)
+    {
+        (transform, characterManager, stoppingDistance) = (place, character, distance);
+        rb = place.GetComponentInChildren<RigidBody>()!;
+        rb.IsKinematic = true;
+        character.Root.Transform.PutOnGround();
+        if (!useNavmeshAgent || character.NavMeshAgentController is not { Agent: var agent })
+            return;
+        (agent.IsOn, agent.TurnsObject, agent.MovesObject) = (true, false, true);
+    }
+
+    public IMovementSkill Copy() => new KeepingDistanceMovementSkill
+    {
+        needRotationToTheHero = needRotationToTheHero,
+        rotationSpeed = rotationSpeed,
+        minimumAttackDistanceOffset = minimumAttackDistanceOffset,
+        maximumAttackDistanceOffset = maximumAttackDistanceOffset,
+        useNavmeshAgent = useNavmeshAgent,
+    };
+
+    public void Move(Stats stats, Vector3? targetPosition, Action<bool>? blockedAim, ref bool isMoving)
+    {
+        isMoving = true;
+        if (characterManager is null || targetPosition is not { } target)
+            return;
+        var position = transform.Position;
+        float distance = Vector3.Distance(position, target);
+        bool isTooNear = distance < stoppingDistance - minimumAttackDistanceOffset;
+        if (!isTooNear && distance <= stoppingDistance - maximumAttackDistanceOffset)
+        {
+            Complete(out isMoving);
+            return;
+        }
+        var way = (target - position).Flat().Normalized() * (isTooNear ? -1 : 1);
+        float speed = movementSpeed ?? stats.movementSpeed;
+        var stepPoint = position + way * speed;
+        if (!Walking.IsOn(stepPoint, OnGround))
+        {
+            Complete(out isMoving);
+            return;
+        }
+        if (!needRotationToTheHero)
+            rb.MoveRotation(Quaternion.Lerp(transform.Rotation, Angles.Look(way), rotationSpeed));
+        if (useNavmeshAgent && characterManager.NavMeshAgentController is { Agent: { IsWorking: true } agent })
+            (agent.Speed, agent.Destination) = (speed, stepPoint);
+        else
+            rb.MovePosition(position + way * (speed * Clock.Step));
+    }
+
+    void Complete(out bool isMoving)
+    {
+        isMoving = false;
+        ServicesHub.Instance.EventsService.CharacterEvents.ReachCharacterTarget(characterManager!);
+    }
+
+    public void SetMovementState(bool isAllowed) => AgentMovement.Allow(characterManager, isAllowed);
+    public void SetMovementSpeed(float speed) => movementSpeed = speed;
+    public void CancelMovement() => AgentMovement.Cancel(characterManager);
+    public void Dispose() => CancelMovement();
+}

@@ -1,0 +1,14 @@
+namespace Brakkel.Battle.Characters;
+
+/// For characters that may have no agent.
+public static class NavMeshAgentControllerExtentions
+{
+    public static void EnableAgent(this NavMeshAgentController? controller) => Switch(controller, true);
+    public static void DisableAgent(this NavMeshAgentController? controller) => Switch(controller, false);
+
+    static void Switch(NavMeshAgentController? controller, bool isOn)
+    {
+        if (controller is not null)
+            controller.AgentEnabled = isOn;
+    }
+}

@@ -1,0 +1,61 @@
+using System.Numerics;
+using Brakkel.Composition;
+using Brakkel.Engine;
+
+namespace Brakkel.Battle.Characters;
+
+/// Walks to its target, around whatever is in the way.
+public sealed class NavMeshWalkMovementSkill : IMovementSkill, ICancelableMovement
+{
+    bool customAcceleration;
+    float acceleration = 8;
+
+    ICharacterManager? characterManager;
+    NavMeshAgentController? navMeshAgentController;
+    float sqrStoppingDistance;
+    float? movementSpeed;
+
+    public void Initialize(Transform transform, ICharacterManager character, float stoppingDistance)
+    {
+        (characterManager, navMeshAgentController) = (character, character.NavMeshAgentController);
+        character.Root.Transform.PutOnGround();
+        sqrStoppingDistance = stoppingDistance * stoppingDistance;
+        if (navMeshAgentController is not { Agent: var agent })
+            return;
+        agent.StoppingDistance = stoppingDistance;
+        agent.TurnsObject = true;
+        if (customAcceleration)
+            agent.Acceleration = acceleration;
+        if (character.CharacterInfo.CharacterSizeFactor > 1)
+            agent.AvoidancePriority = 0;
+    }
+
+    public IMovementSkill Copy() => new NavMeshWalkMovementSkill { customAcceleration = customAcceleration, acceleration = acceleration };
+
+    public void Move(Stats stats, Vector3? targetPosition, Action<bool>? blockedAim, ref bool isMoving)
+    {
+        isMoving = false;
+        if (characterManager is null || navMeshAgentController is not { Agent: { IsWorking: true } agent })
+            return;
+        if (characterManager.StatsHandler.IsDead)
+        {
+            agent.IsOn = false;
+            return;
+        }
+        var place = characterManager.Root.Transform.Position;
+        if (targetPosition is { } point && Vector3.DistanceSquared(place.Flat(), point.Flat()) <= sqrStoppingDistance)
+        {
+            agent.ResetPath();
+            ServicesHub.Instance.EventsService.CharacterEvents.ReachCharacterTarget(characterManager);
+            return;
+        }
+        isMoving = targetPosition is not null;
+        agent.Destination = targetPosition ?? place;
+        agent.Speed = movementSpeed ?? characterManager.MovementController.CurrentMovementSpeed;
+    }
+
+    public void SetMovementState(bool isAllowed) => AgentMovement.Allow(characterManager, isAllowed);
+    public void SetMovementSpeed(float speed) => movementSpeed = speed;
+    public void CancelMovement() => AgentMovement.Cancel(characterManager);
+    public void Dispose() => CancelMovement();
+}

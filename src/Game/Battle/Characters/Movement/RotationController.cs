@@ -1,0 +1,103 @@
+using System.Numerics;
+using Brakkel.Composition;
+using Brakkel.Engine;
+using Brakkel.Events;
+using Brakkel.Tools.DevMenu;
+using R3;
+
+namespace Brakkel.Battle.Characters;
+
+/// Turns a character: a running hero to where he runs, anyone who stands to what he aims at.
+public class RotationController(ICharacterManager characterManager, float defaultRotationSpeed, IMovementController movementController)
+    : IRotationController, ICharacterComponent, IDisposable
+{
+    const float BaseRotationSpeedMod = 1;
+    /// Nearer than this, a point has no direction.
+    const float MinimumLookDistance = 0.1f;
+
+    readonly Stack<float> speedRotationPercentageStack = [];
+    readonly IUaCheats cheats = ServicesHub.Instance.UaService.Cheats;
+    readonly CharacterEvents characterEvents = ServicesHub.Instance.EventsService.CharacterEvents;
+    readonly CompositeDisposable disposable = [];
+    Transform? rotationTarget;
+    float? overrideRotationSpeed;
+    bool isImmobilized;
+
+    public Transform? Target => rotationTarget;
+    public float RotationSpeedMod { get; set; } = BaseRotationSpeedMod;
+
+    /// Of the way that is left, the part that a second would bring; slowed by ice.
+    float RotationSpeed => RotationSpeedMod *
+        (characterManager.IsHero ? cheats.IsChangeRotationSpeed ? cheats.SpecialRotationSpeed : defaultRotationSpeed : overrideRotationSpeed ?? defaultRotationSpeed);
+
+    public void Enable()
+    {
+        characterEvents.OnRotationTargetSet += OnRotationTargetSet;
+        characterEvents.OnImmobilized.Where(e => e.Manager == characterManager).Subscribe(e => isImmobilized = e.IsImmobilized).AddTo(disposable);
+        Streams.EveryStep.Subscribe(_ => Turn()).AddTo(disposable);
+        this.AddTo(characterManager.Root);
+    }
+
+    public void Dispose()
+    {
+        characterEvents.OnRotationTargetSet -= OnRotationTargetSet;
+        disposable.Dispose();
+    }
+
+    /// What the squad's leader aims at, all aim at.
+    void OnRotationTargetSet(object sender, Transform? target, bool isFromLeader)
+    {
+        if (sender == characterManager || isFromLeader)
+            rotationTarget = target;
+    }
+
+    void Turn()
+    {
+        if (isImmobilized || characterManager.StatsHandler.IsDead || !characterManager.Root.Exists())
+            return;
+        if (movementController.IsMoving)
+        {
+            // Enemies are turned by what moves them.
+            if (characterManager.IsHero)
+                TurnTowards(movementController.MoveDirection.Normalized());
+        }
+        else if (rotationTarget.Exists())
+            TurnTowards((rotationTarget.Position - characterManager.Root.Transform.Position).Flat());
+    }
+
+    void TurnTowards(Vector3 way)
+    {
+        if (way.IsAt(Vector3.Zero))
+            return;
+        var root = characterManager.Root.Transform;
+        root.Rotation = Quaternion.Slerp(root.Rotation, Angles.Look(way), Math.Clamp(Clock.Step * RotationSpeed, 0, 1));
+    }
+
+    public void UpdateRotation(Transform? targetMove)
+    {
+        rotationTarget = targetMove;
+        Turn();
+    }
+
+    public void LookRotation(Vector3 position)
+    {
+        var way = (position - characterManager.Root.Transform.Position).Flat();
+        if (way.Length() >= MinimumLookDistance)
+            TurnTowards(way);
+    }
+
+    public void DecreaseSpeedMovementPercentageStack(int percentage)
+    {
+        speedRotationPercentageStack.Push(RotationSpeedMod);
+        RotationSpeedMod = Math.Max(0, RotationSpeedMod - percentage * 0.01f);
+    }
+
+    public void IncrementSpeedMovementPercentageFromStack()
+    {
+        if (speedRotationPercentageStack.TryPop(out float former))
+            RotationSpeedMod = former;
+    }
+
+    public void OverrideRotationSpeed(float rotationSpeed) => overrideRotationSpeed = rotationSpeed;
+    public void ResetRotationSpeed() => overrideRotationSpeed = null;
+}

@@ -1,0 +1,21 @@
+using System.Numerics;
+using Brakkel.Composition;
+using Brakkel.Engine;
+
+namespace Brakkel.Battle.Characters;
+
+/// Shows how large the revived squad is.
+public class HeroesTargetPoint : Component
+{
+    [Bound] SceneObject point = null!;
+    [Bound] Transform radius = null!;
+    [Bound] Transform arrow = null!;
+
+    protected override void WhenStarted() => radius.LocalScale = arrow.LocalScale = new Vector3(ServicesHub.Instance.HeroesGroupService.GroupRadius);
+
+    public void UpdatePointVisibility(bool value)
+    {
+        if (point.Exists())
+            point.IsActive = value;
+    }
+}

@@ -1,0 +1,36 @@
+using System.Numerics;
+using Brakkel.Battle.Characters;
+using Brakkel.Engine;
+
+namespace Brakkel.Battle.Combat;
+
+/// Where to aim so that a shot meets its target.
+public static class AttackTargetPositioningHelper
+{
+    /// Ahead of a moving target. A lead that would turn the shot away from the target itself is not taken.
+    public static Vector3 GetPredictedPosition(Vector3 startPoint, Transform target, CharacterInfo attacker, List<BulletPierceTargetType>? pierceableTypes)
+    {
+        if (target.GetComponent<ICharacterManager>() is not { } character)
+            return target.Position;
+        // A shot that goes through bodies need not go through their middle.
+        var aim = pierceableTypes?.Contains(BulletPierceTargetType.Character) == true
+            ? AttackPositionRandomizer.GetRandomizedPosition(character.SkinHandler.HitCollider, character.CharacterInfo.ColliderOffsets)
+            : character.SkinHandler.CharacterCenter.Position;
+        var lead = aim + character.MovementController.MovementVelocity * attacker.AttackPredictionCoeff;
+        return Vector3.Dot((lead - startPoint).Normalized(), (aim - startPoint).Normalized()) > 0.1f ? lead : aim;
+    }
+
+    /// Keeps an aim point in the room, so far from its edge that the shot has space: it stops on its way from the former one.
+    public static Vector3 ClampPosition(Vector3 previousPosition, Vector3 newPosition, Rect room, float checkRadius)
+    {
+        var margin = new Vector2(2 * checkRadius);
+        var box = new Rect(room.X + margin.X, room.Y + margin.Y, room.Width - 2 * margin.X, room.Height - 2 * margin.Y);
+        Vector2 from = new(previousPosition.X, previousPosition.Z), to = new(newPosition.X, newPosition.Z);
+        if (!VectorMathHelper.IsPointInsideBox(from, box))
+            from = Vector2.Min(Vector2.Max(from, box.Min), box.Max);
+        if (VectorMathHelper.IsPointInsideBox(to, box))
+            return newPosition;
+        var edge = VectorMathHelper.GetVectorIntersectionWithBounds(from, to, box).FirstOrDefault();
+        return new(edge.X, newPosition.Y, edge.Y);
+    }
+}

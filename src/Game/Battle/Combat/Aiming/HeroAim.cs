@@ -1,0 +1,90 @@
+using System.Diagnostics.CodeAnalysis;
+using System.Numerics;
+using Brakkel.Battle.Characters;
+using Brakkel.Battle.Enemies;
+using Brakkel.Composition;
+using Brakkel.Core;
+using Brakkel.Engine;
+
+namespace Brakkel.Battle.Combat;
+
+/// Chooses whom a hero attacks: the enemy with the lowest score, of his kind's priority, distance, angle from the squad's middle,
+/// and how many others aim there already.
+public sealed class HeroAim(Transform checkRoot, HeroInfo hero)
+{
+    const float LowPriorityScore = 9999, HighPriorityScore = -9999;
+
+    readonly float radius = hero.AttackRadius;
+    readonly bool canAttackBehindWalls = hero.CanAttackBehindWalls;
+    readonly HeroAttackType attackType = hero.AttackType;
+    readonly float distancePriorityMultiplier = DataHub.Instance.HeroesGroup.DistancePriorityMultiplier;
+    readonly float anglePriorityMultiplier = DataHub.Instance.HeroesGroup.AnglePriorityMultiplier;
+    readonly IHeroesGroupService heroesGroupService = ServicesHub.Instance.HeroesGroupService;
+    readonly IEnemyService enemyService = ServicesHub.Instance.EnemyService;
+
+    /// Null when there is nobody. Of equal ones, the first.
+    public ICharacterManager? GetNewTarget()
+    {
+        if (!checkRoot.Exists())
+            return null;
+        var groupPosition = heroesGroupService.AveragePosition;
+        var heroPosition = heroesGroupService.UseGroupTarget ? groupPosition : checkRoot.Position.Flat();
+        ICharacterManager? best = null;
+        float minScore = float.MaxValue;
+        var enemies = enemyService.Enemies;
+        for (int i = 0; i < enemies.Count; i++)
+        {
+            var enemy = enemies[i];
+            if (!IsValidTarget(enemy, blockedByAimEnemiesAreInvalid: true) || IsEnemyBehindWall(enemy.Root.Transform))
+                continue;
+            var enemyPosition = enemy.Root.Transform.Position.Flat();
+            float distance = Vector3.Distance(enemyPosition, heroPosition);
+            if (!CanAimEnemy(enemy, distance))
+                continue;
+            var kind = ((EnemyManager)enemy).EnemyInfo;
+            float priority = kind.HeroAimPriorities.GetValueOrDefault(attackType);
+            if (IsInOverkill(enemy))
+                switch (kind.AimPriorityInOverkill)
+                {
+                    case EnemyPriorityType.None: continue;
+                    case EnemyPriorityType.Low: priority = LowPriorityScore; break;
+                    case EnemyPriorityType.High: priority = HighPriorityScore; break;
+                }
+            float angle = Angles.Between(heroPosition - groupPosition, enemyPosition - groupPosition);
+            float score = priority + distance * distancePriorityMultiplier + angle * anglePriorityMultiplier + enemyService.GetAttackPriority(enemy);
+            if (score < minScore)
+                (minScore, best) = (score, enemy);
+        }
+        return best;
+    }
+
+    /// An enemy who is here and can be hurt.
+    public static bool IsValidTarget([NotNullWhen(true)] ICharacterManager? character, bool blockedByAimEnemiesAreInvalid) =>
+        character is EnemyManager { IsSpawned: true } enemy && enemy.Exists() && enemy.Root.Exists()
+        && !(blockedByAimEnemiesAreInvalid && enemy.IsBlocked)
+        && ServicesHub.Instance.EnemyService.EnemiesDictionary.ContainsKey(enemy)
+        && (!enemy.StatsHandler.IsDead || enemy.EnemyInfo.IsOverkillEnabled)
+        && !enemy.Shielded && !enemy.EnemyInfo.ShouldBeIgnoredByHero;
+
+    bool CanAimEnemy(ICharacterManager enemy, float distance) => distance < radius && IsOnScreen(enemy.Root.Transform.Position);
+
+    /// Its edge belongs to it.
+    static bool IsOnScreen(Vector3 point)
+    {
+        if (Camera.Main is not { } camera)
+            return true;
+        var place = camera.WorldToViewport(point);
+        return place is { X: >= 0 and <= 1, Y: >= 0 and <= 1 };
+    }
+
+    static bool IsInOverkill(ICharacterManager enemy) => enemy is EnemyManager { StatsHandler.IsDead: true, EnemyInfo.IsOverkillEnabled: true };
+
+    /// Only what stands first in the way counts, and only what is high enough.
+    bool IsEnemyBehindWall(Transform enemy)
+    {
+        if (canAttackBehindWalls)
+            return false;
+        var way = (enemy.Position - checkRoot.Position).Flat();
+        return Physics.SphereCast(checkRoot.Position, 0.1f, way, out var hit, way.Length()) && hit.Collider.SceneObject.Layer == LayerManager.HighObstacleLayer;
+    }
+}

@@ -1,0 +1,38 @@
+using System.Numerics;
+using Brakkel.Engine;
+
+namespace Brakkel.Battle.Combat;
+
+/// On the ground plane: x is the world's x, y the world's z.
+public static class VectorMathHelper
+{
+    /// On its border too.
+    public static bool IsPointInsideBox(Vector2 point, Rect box) =>
+        point.X >= box.Min.X && point.Y >= box.Min.Y && point.X <= box.Max.X && point.Y <= box.Max.Y;
+
+    /// Where a stretch meets the lines of the bottom, right, top and left edge, in this order.
+    public static List<Vector2> GetVectorIntersectionWithBounds(Vector2 start, Vector2 end, Rect box)
+    {
+        Vector2 min = box.Min, max = box.Max, corner = new(max.X, min.Y), opposite = new(min.X, max.Y);
+        var hits = new List<Vector2>();
+        Add(min, corner);
+        Add(corner, max);
+        Add(max, opposite);
+        Add(opposite, min);
+        return hits;
+
+        void Add(Vector2 from, Vector2 to)
+        {
+            if (GetVectorsIntersection(start, end, from, to) is { } hit)
+                hits.Add(hit);
+        }
+    }
+
+    /// Where the first stretch meets the whole line through the second.
+    public static Vector2? GetVectorsIntersection(Vector2 start1, Vector2 end1, Vector2 start2, Vector2 end2)
+    {
+        Vector2 way1 = end1 - start1, way2 = end2 - start2, between = start1 - start2;
+        float share = (between.Y * way2.X - between.X * way2.Y) / (way1.X * way2.Y - way1.Y * way2.X);
+        return share is >= 0 and <= 1 ? start1 + way1 * share : null;
+    }
+}

@@ -1,0 +1,283 @@
+using System.Numerics;
+using Brakkel.Battle.Characters;
+using Brakkel.Battle.Enemies;
+using Brakkel.Composition;
+using Brakkel.Core;
+using Brakkel.Engine;
+using Brakkel.Tools.DevMenu;
+using R3;
+
+namespace Brakkel.Battle.Combat;
+
+/// Heroes choose their targets themselves and shoot whenever they stand still. Heroes with a group skill follow their leader:
+/// he aims and strikes for all, the others only move with him.
+public sealed class HeroAttackController : AttackControllerBase
+{
+    readonly CompositeDisposable disposable = [];
+    IEnemyService enemyService = null!;
+    IHeroesGroupService heroesGroupService = null!;
+    HeroInfo heroInfo = null!;
+    HeroAim heroAim = null!;
+    ICharacterManager? targetCharacter;
+    /// Whom this hero has made less worth aiming at for the others.
+    ICharacterManager? taken;
+    int defaultAngle;
+    bool defaultRandomizationValue;
+    Tween? shootDelay;
+    bool canRunAndShoot;
+    /// Beside the scaler, which belongs to effects: stops and starts never touch those.
+    float movingModifier = 1;
+    bool isNullTarget;
+    bool isInPushState;
+    bool isInitilized;
+
+    protected override float AttackSpeed => base.AttackSpeed * movingModifier;
+
+    public override float GetAttackTime
+    {
+        get
+        {
+            if (heroesGroupService is null || !attackSkill.ShouldGroupAttack || !IsLeader)
+                return base.GetAttackTime;
+            float sum = 0;
+            var group = heroesGroupService.GetHeroesByAttackSkill(attackSkill);
+            foreach (var hero in group)
+                sum += hero.StatsHandler.AttackSpeed;
+            return 1 / (attackSpeedScaler * movingModifier * (sum / group.Count));
+        }
+    }
+
+    bool IsLeader => heroesGroupService.IsLeader(characterManager, attackSkill);
+    bool HasBehavior => characterManager.BehaviorSkillController.HasSkill;
+    /// Somebody else decides whether he may attack.
+    bool IsLed => HasBehavior || isInPushState;
+
+    protected override void WhenCreated() => (eventsService, enemyService) = (ServicesHub.Instance.EventsService, ServicesHub.Instance.EnemyService);
+
+    public override void Initialize(IStatsHandler statsHandler, ICharacterManager characterManager, ISkinHandler skinHandler, IAttackSkill attackSkill, CharacterInfo info)
+    {
+        base.Initialize(statsHandler, characterManager, skinHandler, attackSkill, info);
+        heroesGroupService = ServicesHub.Instance.HeroesGroupService;
+        heroInfo = (HeroInfo)info;
+        heroAim = new(skinHandler.CharacterCenter, heroInfo);
+        canRunAndShoot = DataHub.Instance.HeroesGroup.CanShootOnRun;
+        if (attackSkill is RangeAttackSkill shot)
+            (defaultAngle, defaultRandomizationValue) = (shot.ShootAngle, shot.RandomizeDirectionInRange);
+        if (attackSkill is MeleeAttackSkill blow)
+            attackDistance = blow.AttackCheckRange;
+        RandomizeShootingTime();
+        isInitilized = true;
+    }
+
+    public override void Enable()
+    {
+        base.Enable();
+        eventsService.CharacterEvents.CharacterHPRestore.Subscribe(_ => isAttackBlocked = false).AddTo(this);
+    }
+
+    protected override void WhenStarted()
+    {
+        var characters = eventsService.CharacterEvents;
+        characters.CharacterDied.Where(c => c == characterManager).Subscribe(_ => WhenDied()).AddTo(this);
+        eventsService.LevelEvents.RoomChanged.Subscribe(_ => isAttackBlocked = true).AddTo(this);
+        characters.OnEnemiesWaveSpawned.Subscribe(_ => WhenWaveSpawned()).AddTo(disposable);
+    }
+
+    protected override void WhenEnabled()
+    {
+        var characters = eventsService.CharacterEvents;
+        characters.OnCharacterPushed += WhenPushed;
+        characters.OnCharacterAwakenAfterPush += WhenAwakeAfterPush;
+        characters.OnUpdateAttackTargets += WhenTargetsUpdated;
+        ServicesHub.Instance.UaService.Cheats.OnUpdated += FollowCheats;
+    }
+
+    protected override void WhenDisabled()
+    {
+        var characters = eventsService.CharacterEvents;
+        characters.OnCharacterPushed -= WhenPushed;
+        characters.OnCharacterAwakenAfterPush -= WhenAwakeAfterPush;
+        characters.OnUpdateAttackTargets -= WhenTargetsUpdated;
+        ServicesHub.Instance.UaService.Cheats.OnUpdated -= FollowCheats;
+    }
+
+    protected override void WhenDestroyed()
+    {
+        base.WhenDestroyed();
+        disposable.Dispose();
+        shootDelay?.Kill();
+    }
+
+    public override void Dispose()
+    {
+        if (isInitilized)
+            base.Dispose();
+    }
+
+    void FollowCheats(IUaCheats cheats) => isNullTarget = cheats.IsNullTarget;
+
+    void WhenPushed(object sender)
+    {
+        if (sender == characterManager)
+            isInPushState = isAttackBlocked = true;
+    }
+
+    void WhenAwakeAfterPush(object sender)
+    {
+        if (sender == characterManager)
+            isInPushState = isAttackBlocked = false;
+    }
+
+    void WhenDied()
+    {
+        AddEnemyPriority(null);
+        eventsService.CharacterEvents.ChangePlayerTarget(target, false);
+        isAttackBlocked = true;
+    }
+
+    void WhenWaveSpawned()
+    {
+        if (!isInitilized)
+            return;
+        if (!targetCharacter.Exists())
+            FindNewTarget();
+        if (!HasBehavior)
+            isAttackBlocked = false;
+    }
+
+    void WhenTargetsUpdated()
+    {
+        if (!isInitilized)
+            return;
+        if (!IsLed)
+            isAttackBlocked = moving && !canRunAndShoot;
+        AttemptFindNewTarget();
+    }
+
+    protected override void OnMoveStateChanged()
+    {
+        if (canRunAndShoot)
+            ApplyAttackSkillModifications();
+        if (moving)
+            return;
+        if (!IsLed)
+            isAttackBlocked = false;
+        FindNewTarget();
+        if (!canRunAndShoot)
+            RandomizeShootingTime();
+    }
+
+    /// On the run he shoots at another speed, and not as straight.
+    void ApplyAttackSkillModifications()
+    {
+        movingModifier = moving ? heroInfo.AttackSpeedModifier : 1;
+        if (attackSkill is RangeAttackSkill shot)
+            (shot.ShootAngle, shot.RandomizeDirectionInRange) = moving ? (heroInfo.AttackAngleModifier, true) : (defaultAngle, defaultRandomizationValue);
+    }
+
+    protected override void WhenStepped()
+    {
+        if (isInitilized && !HasBehavior)
+            base.WhenStepped();
+    }
+
+    protected override void StartWaitedAttack() => FindNewTarget();
+
+    void AttemptFindNewTarget()
+    {
+        if (moving || !HeroAim.IsValidTarget(targetCharacter, blockedByAimEnemiesAreInvalid: true) || IsInOverkillButIgnored(targetCharacter))
+            FindNewTarget();
+    }
+
+    static bool IsInOverkillButIgnored(ICharacterManager? enemy) =>
+        enemy is EnemyManager { StatsHandler.IsDead: true, EnemyInfo.AimPriorityInOverkill: EnemyPriorityType.None };
+
+    void FindNewTarget()
+    {
+        if (statsHandler.IsDead)
+            return;
+        bool isGroup = attackSkill.ShouldGroupAttack, isLeader = IsLeader;
+        // His own choice must not count against itself.
+        AddEnemyPriority(null);
+        var pick = isNullTarget || (isGroup && !isLeader) ? null : heroAim.GetNewTarget();
+        AddEnemyPriority(pick);
+        var newTarget = pick?.Root.Transform;
+        if (isGroup)
+        {
+            if (isLeader)
+                eventsService.CharacterEvents.SetRotationTarget(characterManager, moving && !canRunAndShoot ? null : newTarget, true);
+        }
+        else if (ShouldUpdateRotationTargets)
+            eventsService.CharacterEvents.SetRotationTarget(characterManager, newTarget, false);
+        if (newTarget == target)
+            return;
+        if ((canRunAndShoot || !moving) && !target.Exists())
+            RandomizeShootingTime();
+        eventsService.CharacterEvents.ChangePlayerTarget(target, false);
+        eventsService.CharacterEvents.ChangePlayerTarget(newTarget, true);
+        (target, targetCharacter) = (newTarget, pick);
+    }
+
+    /// Each hero's target is a little less worth aiming at for the others. He takes back what he has added for the one before.
+    void AddEnemyPriority(ICharacterManager? character)
+    {
+        if (taken is not null)
+            enemyService.ChangeAttackPriority(taken, -heroInfo.AttackPriorityIncrement);
+        if (character is not null)
+            enemyService.ChangeAttackPriority(character, heroInfo.AttackPriorityIncrement);
+        taken = character;
+    }
+
+    /// Who strikes once after each stop looks where he strikes until he walks on.
+    bool ShouldUpdateRotationTargets => !info.WaitMovementStateChanged || !IsWaitedAttackStarted;
+
+    /// So that a squad does not shoot in one breath: the first shot at somebody new comes a little later for each.
+    void RandomizeShootingTime()
+    {
+        currentAttackTimer = GetAttackTime;
+        shootDelay?.Kill();
+        var range = DataHub.Instance.HeroesGroup.ShootingDelayRange;
+        shootDelay = Tweens.After(Math.Clamp(Luck.Range(range.X, range.Y), 0, GetAttackTime), () => currentAttackTimer = -1, realTime: true);
+    }
+
+    protected override void Attack()
+    {
+        if (target.Exists() ? !isAttackBlocked : attackSkill.Id == "BuffAttackSkill")
+            StartAttackProcess();
+    }
+
+    void StartAttackProcess()
+    {
+        if (statsHandler.IsDead)
+            return;
+        var enemy = target.Exists() ? target.GetComponent<ICharacterManager>() : null;
+        var origin = skinHandler.BulletOrigin.Position;
+        int damage = CalculateDamage(out bool isCritical, enemy);
+        var aim = target.Exists() ? GetPredictedPosition(target) : Vector3.Zero;
+        int layer = LayerManager.GetProjectileTargetLayer(SceneObject.Layer);
+        if (!attackSkill.ShouldGroupAttack)
+            attackSkill.TryAttack(enemy, origin, aim, damage, isCritical, layer, "");
+        else if (IsLeader)
+            attackSkill.TryAttackInGroup(enemy, origin, aim, damage, isCritical, layer, "", heroesGroupService.GetHeroesByAttackSkill(attackSkill));
+        StartAttack();
+    }
+
+    void StartAttack() => eventsService.CharacterEvents.CharacterAttack(characterManager);
+
+    /// The others of the group strike with their leader, in the air.
+    protected override void CallAnimationAttackInBase()
+    {
+        if (!attackSkill.ShouldGroupAttack || !IsLeader)
+            return;
+        foreach (var hero in heroesGroupService.GetHeroesByAttackSkill(attackSkill))
+            if (hero != characterManager)
+                eventsService.CharacterEvents.FinishAttackTimer(hero, null, AttackSpeed, customAttackTrigger);
+    }
+
+    /// Called by the task of a hero's behaviour tree.
+    public void StartAttackAfterHitEventAnimation() => eventsService.CharacterEvents.FinishAttackTimer(characterManager, () =>
+    {
+        if (target.Exists())
+            StartAttackProcess();
+    }, AttackSpeed, customAttackTrigger);
+}

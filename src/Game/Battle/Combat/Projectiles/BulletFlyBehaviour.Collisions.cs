@@ -1,0 +1,241 @@
+using System.Numerics;
+using Brakkel.Battle.Characters;
+using Brakkel.Composition;
+using Brakkel.Core;
+using Brakkel.Engine;
+using Brakkel.Events;
+
+namespace Brakkel.Battle.Combat;
+
+/// From the first touch to the end: characters are hurt, dodge or pass the shot on to the next one; walls throw it back;
+/// and at last it sticks in what it has hit, or bursts.
+public partial class BulletFlyBehaviour
+{
+    static readonly List<Collider> candidates = [];
+
+    /// Beyond this share of the way it also looks back, for those who have run into it from behind.
+    protected float collisionCheckDoubleProgress = 0.5f;
+    protected RayHit? collisionHit;
+    protected int currentWallsTouched;
+    protected BulletPierceController? pierceController;
+    CollisionJiggleHandler collisionJiggleHandler = new();
+    TweenSequence? destroySequence;
+    int ricochetCount;
+    ICharacterManager? lastRicochetCharacter;
+    /// Those who have dodged this shot, or let it through.
+    readonly HashSet<ICharacterManager> touched = [];
+
+    protected virtual bool CheckHasCollision => collisionHit.HasValue;
+
+    /// The shot was aimed beside its target.
+    protected bool CanDodgeAttack => bulletData.Dodgeable && isDodged;
+
+    /// Reaches a whole step beyond the next place, so that nothing is ever inside before it is seen.
+    protected virtual bool HasCollision(Vector3 prevPosition, Vector3 nextPosition, float progress, out RayHit hit)
+    {
+        var step = nextPosition - prevPosition;
+        float length = step.Length() * bulletData.CastDistanceMultiplier;
+        if (progress > collisionCheckDoubleProgress && Physics.SphereCast(prevPosition, bulletData.BulletRadius, -step, out hit, length, layerMask))
+            return true;
+        return Physics.SphereCast(prevPosition, bulletData.BulletRadius, step, out hit, length, layerMask) && !(bulletData.CanRicochetEnemies && IsLastRicochet(hit.Collider));
+    }
+
+    bool IsLastRicochet(Collider collider) => lastRicochetCharacter is not null && collider.GetComponentInParent<ICharacterManager>() == lastRicochetCharacter;
+
+    /// The flight stops here, unless what it has met lets it on.
+    void Meet(RayHit hit)
+    {
+        if (!canGoThrough)
+            collisionHit = hit;
+        OnCustomCollisionEnter(hit);
+    }
+
+    protected virtual void OnCustomCollisionEnter(RayHit hit)
+    {
+        var other = hit.Collider.SceneObject;
+        if (LayerManager.IsPlayerOrEnemy(other.Layer))
+            CharacterCollision(hit, other);
+        else
+            LevelCollision(hit, other);
+    }
+
+    void CharacterCollision(RayHit hit, SceneObject other)
+    {
+        var enemy = OwnerOf(other);
+        if (enemy is null || ignoreCharacterCollisions?.Contains(enemy) == true)
+        {
+            collisionHit = null;
+            return;
+        }
+        if (CanDodgeAttack)
+        {
+            TryDodgeBullet(enemy);
+            return;
+        }
+        if (canGoThrough && !touched.Add(enemy))
+            return;
+        Hurt(enemy);
+        if (enemy != lastRicochetCharacter && bulletData.CanRicochetEnemies && ricochetCount < bulletData.MaxRicochetCount)
+            UseRicochet(enemy, hit);
+        else if (canGoThrough)
+            ShowHit(hit.Point);
+        else
+            Finish(enemy, hit);
+    }
+
+    /// The character whose part the object is.
+    protected static ICharacterManager? OwnerOf(SceneObject other) => other.Transform.Parent?.GetComponentInParent<ICharacterManager>();
+
+    protected void Hurt(ICharacterManager enemy) => eventService.CharacterEvents.DamageCharacter(
+        new(CharacterManager, enemy, damage, isCritical, Transform.Forward, bulletData.PushParameters, SceneObject, DamageType.None, isImpaled: false));
+
+    void TryDodgeBullet(ICharacterManager character)
+    {
+        collisionHit = null;
+        if (touched.Add(character))
+            eventService.BulletsEvents.DodgeBullet(character);
+    }
+
+    /// On to the nearest enemy around the shot's own target, as a new flight from here.
+    void UseRicochet(ICharacterManager enemy, RayHit hit)
+    {
+        collisionHit = null;
+        lastRicochetCharacter = enemy;
+        ricochetCount++;
+        Transform.Position = hit.Point;
+        if (EnemyCharacterManager is not { } target || !target.Exists() || !target.Root.Exists())
+            return;
+        var centre = target.Root.Transform.Position;
+        candidates.Clear();
+        candidates.AddRange(Physics.OverlapSphere(centre, bulletData.RadiusRicochet, Layers.Mask(currentLayer) | Layers.Mask(LayerManager.NotReactOnPlayerPhysicsLayer)));
+        if (!HasNearestCollider(centre, candidates, enemy.HitCollider, out var nearest) || OwnerOf(nearest.SceneObject) is not { } newTarget)
+        {
+            Finish(enemy, hit);
+            return;
+        }
+        PlayImpactSound(hit.Point);
+        ShowHit(hit.Point);
+        var root = newTarget.Root.Transform;
+        var way = root.Position - Transform.Position;
+        var predicted = CharacterManager.AttackController.GetPredictedPosition(root);
+        Transform.Rotation = Angles.Look(way);
+        Initialize(CharacterManager, newTarget, currentLayer, destroyVfxName, bulletSpeed, Vector3.Distance(Transform.Position, predicted), bulletRange, speedCurve,
+            canRicochetWalls, canGoThrough, ignoreCharacterCollisions);
+        SetStats(way, curve, aimAtRange, aimAtPlayer, damage, isCritical, pierceableTypes, predicted, isDodged: false);
+        ReInitTarget(newTarget);
+    }
+
+    /// Of equally near ones, the first.
+    bool HasNearestCollider(Vector3 position, List<Collider> colliders, Collider excluded, [System.Diagnostics.CodeAnalysis.NotNullWhen(true)] out Collider? nearest)
+    {
+        nearest = null;
+        float least = float.MaxValue;
+        foreach (var collider in colliders)
+        {
+            if (collider == excluded || collider == lastRicochetCharacter?.HitCollider || OwnerOf(collider.SceneObject) is not { } owner)
+                continue;
+            if (owner.StatsHandler.IsDead && owner is not EnemyManager { IsOverkillActive: true })
+                continue;
+            float distance = Vector3.DistanceSquared(collider.Transform.Position, position);
+            if (distance < least)
+                (least, nearest) = (distance, collider);
+        }
+        return nearest is not null;
+    }
+
+    void Finish(ICharacterManager enemy, RayHit hit)
+    {
+        HandleBulletCollision(enemy.IsHero ? BulletPierceTargetType.Hero : BulletPierceTargetType.Character, enemy.HitCollider.Transform,
+            enemy.SkinHandler.CharacterCenter.Position, hit.Point, direction, shouldShowVfx: true, needClearObject: true);
+        if (enemy.IsHero)
+            ShowDestroyVfx(hit.Point, TurnObjectOff);
+    }
+
+    protected void LevelCollision(RayHit hit, SceneObject other)
+    {
+        if (canRicochetWalls && currentWallsTouched < bulletData.MaxWalls)
+        {
+            Bounce(hit);
+            return;
+        }
+        collisionHit = hit;
+        if (other.Layer == LayerManager.HighObstacleLayer || other.Layer == LayerManager.MapObjectLayer)
+            eventService.LevelEvents.DoHitObstacle(other.Transform);
+        HandleBulletCollision(BulletPierceTargetType.Environment, other.Transform, other.Transform.Position, hit.Point, direction, shouldShowVfx: true, needClearObject: true);
+        HitCollider(other, hit.Point);
+    }
+
+    /// A new flight from the wall. What it was aimed at lies behind it now.
+    void Bounce(RayHit hit)
+    {
+        var way = Direction;
+        direction = (way - 2 * Vector3.Dot(way, hit.Normal) * hit.Normal).Normalized();
+        currentWallsTouched++;
+        collisionHit = null;
+        startPos = Transform.Position = hit.Point + hit.Normal * bulletData.BulletRadius;
+        (currentDistance, aimAtPlayer, aimAtRange, lastHasCurveData) = (0, false, true, true);
+        PlayImpactSound(hit.Point);
+        ShowHit(hit.Point);
+    }
+
+    /// It sticks, where both sides allow it; otherwise it bursts, or simply ends.
+    protected virtual void HandleBulletCollision(BulletPierceTargetType targetType, Transform target, Vector3 targetPosition, Vector3 collisionPoint,
+        Vector3 movementDirection, bool shouldShowVfx, bool needClearObject)
+    {
+        PlayImpactSound(collisionPoint);
+        if (pierceController is { } controller && CheckTargetPierceAvailability(targetType, target))
+        {
+            if (needClearObject)
+                ClearObject();
+            // Blocks of the level may be shaken or taken away; what holds the shot is the level itself.
+            var holder = targetType == BulletPierceTargetType.Environment ? ServicesHub.Instance.LevelService.ActiveLevelController?.LevelChildContainer ?? target : target;
+            controller.Initialize(targetType, holder, targetPosition, direction, movementDirection, collisionPoint);
+            if (targetType == BulletPierceTargetType.Environment)
+                DelayedDestroyAction();
+            ToggleEffects(false, clearTrails: false);
+            return;
+        }
+        StopFlySound();
+        if (shouldShowVfx)
+        {
+            Transform.SetParent(target);
+            Transform.Position = collisionPoint;
+            ShowDestroyVfx(collisionPoint, TurnObjectOff);
+        }
+        else
+            TurnObjectOff();
+        ToggleEffects(false, clearTrails: false);
+    }
+
+    bool CheckTargetPierceAvailability(BulletPierceTargetType type, Transform target) => type == BulletPierceTargetType.Character
+        ? pierceableTypes.Contains(type) && target.GetComponentInParent<ICharacterManager>()?.CharacterInfo.IsPierceable == true
+        : pierceableTypes.Contains(BulletPierceTargetType.Environment);
+
+    protected virtual void ShowDestroyVfx(Vector3 hitPosition, Action destroyAction)
+    {
+        ShowHit(hitPosition);
+        destroySequence?.Kill();
+        destroySequence = bulletData.DestroyDelaySeconds > 0
+            ? Tweens.Sequence().AppendInterval(bulletData.DestroyDelaySeconds).Append(destroyAction).TiedTo(SceneObject)
+            : null;
+    }
+
+    void ShowHit(Vector3 at) => vfxService.PlayVFX(destroyVfxName, GameSceneRefs.Instance!.GameRoot, at, duration: 0.2f);
+
+    /// What sticks in the level sinks into the ground after a while.
+    protected void DelayedDestroyAction()
+    {
+        var timings = DataHub.Instance.GameTimings;
+        Tweens.After(timings.EnemiesDestroyDelay, () =>
+        {
+            StopFlySound();
+            Transform.MoveTo(Transform.Position - Vector3.UnitY * 3, timings.EnemiesDeathAnimDuration).TiedTo(SceneObject).WhenCompleted(() => pierceController?.ReleaseBullet());
+        }, realTime: true).On(Transform).TiedTo(SceneObject);
+    }
+
+    protected void HitCollider(SceneObject target, Vector3 hitPoint)
+    {
+        collisionJiggleHandler.Jiggle(target, hitPoint, direction);
+        eventService.BulletsEvents.HitCollider(new(target, direction, hitPoint, SceneObject));
+    }
+}

@@ -1,0 +1,95 @@
+using System.Numerics;
+using Brakkel.Composition;
+using Brakkel.Engine;
+using Brakkel.Tools.DevMenu;
+using R3;
+
+namespace Brakkel.Battle.Combat;
+
+/// Holds a projectile that sticks in what it has hit, until somebody releases it. Each projectile has one for life.
+public sealed class BulletPierceController
+{
+    readonly Subject<BulletPierceController> onReleased = new();
+    readonly Action onBulletReleased;
+    readonly IBulletBehaviour bullet;
+    readonly Vector2 pierceDepth;
+    readonly IUaService ua = ServicesHub.Instance.UaService;
+    readonly BulletsData bulletsData = DataHub.Instance.Bullets;
+    readonly Transform bulletTransform;
+    /// The visible part; it is pushed in.
+    readonly Transform childTransform;
+    readonly Vector3 initialChildPosition;
+    bool isStuck;
+
+    public BulletPierceController(Vector2 pierceDepth, IBulletBehaviour bullet, Action onLifeTimeElapsed)
+    {
+        (this.pierceDepth, this.bullet, onBulletReleased) = (pierceDepth, bullet, onLifeTimeElapsed);
+        bulletTransform = bullet.Component.Transform;
+        childTransform = bulletTransform[0];
+        initialChildPosition = childTransform.LocalPosition;
+    }
+
+    public IBulletBehaviour Bullet => bullet;
+
+    /// It sticks no more, however that came about.
+    public Observable<BulletPierceController> OnReleased => onReleased;
+
+    public void Initialize(BulletPierceTargetType type, Transform target, Vector3 targetPosition, Vector3 directionToTarget, Vector3 movementDirection, Vector3 hitPoint)
+    {
+        isStuck = true;
+        // May release those that have stuck there for longer.
+        ServicesHub.Instance.EventsService.BulletsEvents.HandleBulletPierce(target, type, this);
+        bulletTransform.SetParent(target);
+        bulletTransform.Position = hitPoint;
+        PerformPierce(movementDirection, GetPierceRotation(directionToTarget, targetPosition, hitPoint));
+    }
+
+    public void Reset() => childTransform.LocalPosition = initialChildPosition;
+
+    public void ReleaseBullet()
+    {
+        Tweens.Kill(bulletTransform);
+        Forget();
+        onBulletReleased();
+    }
+
+    /// The projectile has ended by itself: nobody may release what flies again by then.
+    public void Forget()
+    {
+        if (!isStuck)
+            return;
+        isStuck = false;
+        onReleased.OnNext(this);
+    }
+
+    /// Degrees, as seen from what holds it.
+    Vector3 GetPierceRotation(Vector3 startDirection, Vector3 centerPoint, Vector3 hitPos)
+    {
+        var borders = bulletsData.RandomRotationBorders;
+        float yaw = Luck.Range(-borders.X, borders.X), pitch = Luck.Range(-borders.Y, borders.Y);
+        var current = bulletTransform.LocalRotation;
+        switch (ua.UaDebug.PierceRotationType)
+        {
+            case BulletPierceRotationType.ToCenter:
+                var local = FromParent(Angles.Look((centerPoint - hitPos).Normalized()));
+                return Angles.FromRotation(Quaternion.Lerp(current, local, bulletsData.RotationToCenterFactor));
+            case BulletPierceRotationType.RandomInStartRotation:
+                return Within(Angles.FromRotation(FromParent(Angles.Look(startDirection))) + new Vector3(pitch, yaw, 0));
+            case BulletPierceRotationType.RandomInCurrentRotation:
+                return Within(Angles.FromRotation(current) + new Vector3(pitch, yaw, 0));
+            default:
+                return Angles.FromRotation(current);
+        }
+
+        Quaternion FromParent(Quaternion world) => bulletTransform.Parent is { } parent ? Quaternion.Inverse(parent.Rotation) * world : world;
+        static Vector3 Within(Vector3 degrees) => degrees - 360 * new Vector3(MathF.Floor(degrees.X / 360), MathF.Floor(degrees.Y / 360), MathF.Floor(degrees.Z / 360));
+    }
+
+    void PerformPierce(Vector3 movementDirection, Vector3 rotation)
+    {
+        float depth = Luck.Range(pierceDepth.X, pierceDepth.Y);
+        float along = bulletTransform.InverseTransformPoint(bulletTransform.Position + movementDirection.Normalized() * depth).Z;
+        childTransform.LocalPosition = initialChildPosition + Vector3.UnitZ * along;
+        bulletTransform.LocalRotateTo(rotation, bulletsData.RotationBounceTime).Eased(Ease.OutElastic).TiedTo(bulletTransform);
+    }
+}

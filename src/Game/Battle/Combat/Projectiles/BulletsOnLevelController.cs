@@ -1,0 +1,136 @@
+using Brakkel.Battle.Characters;
+using Brakkel.Composition;
+using Brakkel.Engine;
+using Brakkel.Events;
+using R3;
+
+namespace Brakkel.Battle.Combat;
+
+/// Keeps the projectiles that stick in walls and characters within limits, for each target and for the whole level: the oldest goes first.
+/// Each level has one; they share their lists.
+public sealed class BulletsOnLevelController
+{
+    /// Oldest first.
+    static readonly List<BulletPierceController> bulletsOnLevel = [];
+    /// By what holds them: the hit collider's transform of a character, the level's container for all walls.
+    static readonly Dictionary<BulletPierceTargetType, OrderedDictionary<Transform, List<BulletPierceController>>> bulletsByTarget = [];
+
+    /// Who loses the first one when the level is full.
+    readonly List<BulletPierceTargetType> targetPriority = [BulletPierceTargetType.Environment, BulletPierceTargetType.Character];
+    readonly int maxBulletsOnLevel = DataHub.Instance.Bullets.MaxPersistentBulletsOnLevel;
+    readonly Dictionary<BulletPierceTargetType, int> maxBulletsOnLevelByTarget = DataHub.Instance.Bullets.MaxPersistentBulletsByTarget;
+    readonly IEventsService events = ServicesHub.Instance.EventsService;
+    readonly CompositeDisposable disposables = [];
+
+    public BulletsOnLevelController()
+    {
+        StaticState.Register(static () =>
+        {
+            bulletsOnLevel.Clear();
+            bulletsByTarget.Clear();
+        });
+        events.BulletsEvents.OnBulletPierced += BulletsEvents_OnBulletPierced;
+        events.CharacterEvents.OnCharacterReadyForDestruction.Subscribe(ClearCharacterInfo).AddTo(disposables);
+        events.LevelEvents.RoomChanged.Subscribe(_ => ClearAll()).AddTo(disposables);
+    }
+
+    public void Deinitialize()
+    {
+        events.BulletsEvents.OnBulletPierced -= BulletsEvents_OnBulletPierced;
+        disposables.Dispose();
+    }
+
+    /// Nothing sticks anywhere any more.
+    public void ClearAll()
+    {
+        foreach (var bullet in bulletsOnLevel.ToArray())
+            bullet.ReleaseBullet();
+        bulletsOnLevel.Clear();
+        bulletsByTarget.Clear();
+    }
+
+    void BulletsEvents_OnBulletPierced(object target, BulletPierceTargetType type, BulletPierceController controller)
+    {
+        var holder = (Transform)target;
+        CheckBulletsCount(holder, type);
+        AddBullet(holder, type, controller);
+    }
+
+    /// The first one in a new target is always welcome.
+    void CheckBulletsCount(Transform target, BulletPierceTargetType type)
+    {
+        if (!bulletsByTarget.TryGetValue(type, out var targets) || !targets.TryGetValue(target, out var bullets))
+            return;
+        // A kind without a limit of its own has only the level's.
+        if (bullets.Count > 0 && bullets.Count >= maxBulletsOnLevelByTarget.GetValueOrDefault(type, int.MaxValue))
+            RemoveOldest(type, target);
+        if (bulletsOnLevel.Count >= maxBulletsOnLevel)
+            RemoveOldest(GetPrioritizedType(), null);
+    }
+
+    BulletPierceTargetType GetPrioritizedType()
+    {
+        foreach (var type in targetPriority)
+            if (bulletsByTarget.TryGetValue(type, out var targets) && targets.Count > 0)
+                return type;
+        return BulletPierceTargetType.Environment;
+    }
+
+    static void RemoveOldest(BulletPierceTargetType type, Transform? target)
+    {
+        if (!bulletsByTarget.TryGetValue(type, out var targets) || targets.Count == 0)
+            return;
+        var bullets = target is null ? targets.GetAt(0).Value : targets.GetValueOrDefault(target);
+        if (bullets is [var oldest, ..])
+            oldest.ReleaseBullet();
+    }
+
+    static void AddBullet(Transform target, BulletPierceTargetType type, BulletPierceController controller)
+    {
+        InitStorageIfRequired(type, target).Add(controller);
+        bulletsOnLevel.Add(controller);
+        controller.OnReleased.Take(1).Subscribe(RemoveReleased);
+    }
+
+    static List<BulletPierceController> InitStorageIfRequired(BulletPierceTargetType type, Transform target)
+    {
+        if (!bulletsByTarget.TryGetValue(type, out var targets))
+            bulletsByTarget[type] = targets = [];
+        if (!targets.TryGetValue(target, out var bullets))
+            targets[target] = bullets = [];
+        return bullets;
+    }
+
+    static void RemoveReleased(BulletPierceController bullet)
+    {
+        bulletsOnLevel.Remove(bullet);
+        foreach (var targets in bulletsByTarget.Values)
+            foreach (var (target, bullets) in targets)
+                if (bullets.Remove(bullet))
+                {
+                    if (bullets.Count == 0)
+                        targets.Remove(target);
+                    return;
+                }
+    }
+
+    /// Whatever part of him they stick in.
+    static void ClearCharacterInfo(ICharacterManager character)
+    {
+        if (!character.Root.Exists())
+            return;
+        var type = character.IsHero ? BulletPierceTargetType.Hero : BulletPierceTargetType.Character;
+        if (!bulletsByTarget.TryGetValue(type, out var targets))
+            return;
+        foreach (var target in targets.Keys.ToArray())
+            if (target.Exists() && target.IsChildOf(character.Root.Transform))
+                RemoveAllAt(type, target);
+    }
+
+    static void RemoveAllAt(BulletPierceTargetType type, Transform target)
+    {
+        if (bulletsByTarget[type].TryGetValue(target, out var bullets))
+            foreach (var bullet in bullets.ToArray())
+                bullet.ReleaseBullet();
+    }
+}

@@ -1,0 +1,158 @@
+using System.Numerics;
+using Brakkel.Battle.Characters;
+using Brakkel.Composition;
+using Brakkel.Engine;
+using Modules.General;
+
+namespace Brakkel.Battle.Combat;
+
+/// Shoots one projectile or many, at once or one after another: a fan towards the aim point, or a full circle.
+public sealed class RangeAttackSkill : IAttackSkill
+{
+    string projectileType = "";
+    float distanceFromBorder;
+    int projectilesCount;
+    PartitionType partitionType;
+    int shootAngle;
+    bool randomizeDirectionInRange;
+    float betweenShotsDelay;
+    Curve animationCurve = new();
+    bool aimAtRange;
+    bool aimAtPlayer;
+    bool bulletSpeedSpread;
+    float speedSpreadPower;
+    bool bulletRangeSpread;
+    float rangeSpreadPower;
+    float bulletSpeed;
+    float bulletRange;
+    Curve bulletSpeedCurve = new();
+    bool canRicochet;
+    bool canGoThrough;
+    List<BulletPierceTargetType>? pierceableTypes;
+    bool shouldRicochet;
+
+    ICharacterManager characterManager = null!;
+    /// Of the latest attack; projectiles of an earlier one that are still to come aim there too.
+    Vector3 targetPosition;
+    /// What lies between neighbours, as a share of the whole angle.
+    float singleAngle;
+
+    /// Degrees of the fan.
+    public int ShootAngle { get => shootAngle; set => shootAngle = value; }
+    /// Not evenly spaced.
+    public bool RandomizeDirectionInRange { get => randomizeDirectionInRange; set => randomizeDirectionInRange = value; }
+    public float BulletSpeed { get => bulletSpeed; set => bulletSpeed = value; }
+    public float BulletRange { get => bulletRange; set => bulletRange = value; }
+    public string ProjectileType => projectileType;
+    /// So far inside the room it must aim.
+    public float DistanceFromBorder => distanceFromBorder;
+    public int ProjectilesCount => projectilesCount;
+    public PartitionType Partition => partitionType;
+    public float BetweenShotsDelay => betweenShotsDelay;
+    public Curve AnimationCurve => animationCurve;
+    public bool AimAtRange => aimAtRange;
+    public bool AimAtPlayer => aimAtPlayer;
+    public bool BulletSpeedSpread => bulletSpeedSpread;
+    public float SpeedSpreadPower => speedSpreadPower;
+    public bool BulletRangeSpread => bulletRangeSpread;
+    public float RangeSpreadPower => rangeSpreadPower;
+    public Curve BulletSpeedCurve => bulletSpeedCurve;
+    public List<BulletPierceTargetType>? PierceableTypes => pierceableTypes;
+    public bool ShouldRicochet => shouldRicochet;
+
+    public string Id => "RangeAttackSkill";
+    public bool CanRicochet { get => canRicochet; set => canRicochet = value; }
+    public bool CanGoThrough { get => canGoThrough; set => canGoThrough = value; }
+    public bool CanBeUsedWithoutTarget => false;
+    public bool ShouldGroupAttack => false;
+
+    public static string[] AllBulletsTypes => DataHub.Instance.Bullets.BulletTypes;
+
+    /// Made of the pattern, which has neither owner nor shots of its own yet.
+    public IAttackSkill Copy() => (RangeAttackSkill)MemberwiseClone();
+
+    public void Initialize(CharacterInfo? characterInfo, ICharacterManager sender)
+    {
+        Dispose();
+        characterManager = sender;
+        ServicesHub.Instance.EventsService.CharacterEvents.OnMovementStateChanged += CharacterEvents_OnMovementStateChanged;
+    }
+
+    public void Dispose()
+    {
+        ServicesHub.Instance.EventsService.CharacterEvents.OnMovementStateChanged -= CharacterEvents_OnMovementStateChanged;
+        CancelShots();
+    }
+
+    /// Who walks on shoots no more of what he has begun.
+    void CharacterEvents_OnMovementStateChanged(object sender, bool moving)
+    {
+        if (sender == characterManager && moving)
+            CancelShots();
+    }
+
+    void CancelShots() => Scheduler.InstanceIfExist?.UnscheduleAllMethodForTarget(this);
+
+    public void TryAttack(ICharacterManager? enemyCharacterManager, Vector3 myPosition, Vector3 targetPosition, int damage, bool isCritical, int layer, string destroyVfxName)
+    {
+        singleAngle = 1f / (projectilesCount - 1);
+        if (partitionType == PartitionType.Circle)
+            (shootAngle, singleAngle) = (360, 1f / projectilesCount);
+        var direction = (targetPosition - myPosition).Normalized();
+        this.targetPosition = targetPosition;
+        float distanceToTarget = Vector3.Distance(myPosition.Flat(), targetPosition.Flat()) * Spread(bulletRangeSpread, rangeSpreadPower);
+        var start = direction.Turned(shootAngle * -0.5f);
+        if (projectilesCount == 1)
+        {
+            Shoot(randomizeDirectionInRange ? start.Turned(Luck.Range(0, shootAngle)) : direction);
+            return;
+        }
+        for (int i = 0; i < projectilesCount; i++)
+        {
+            var way = start.Turned(randomizeDirectionInRange ? Luck.Range(0, shootAngle) : singleAngle * i * shootAngle);
+            if (Numbers.Approximately(betweenShotsDelay, 0))
+                Shoot(way);
+            else
+                Scheduler.Instance.CallMethodWithDelay(this, () => Shoot(way), betweenShotsDelay * i);
+        }
+
+        void Shoot(Vector3 way) => CreateProjectile(enemyCharacterManager, myPosition, way, distanceToTarget, damage, isCritical, layer, destroyVfxName);
+    }
+
+    public void TryAttackInGroup(ICharacterManager? enemyCharacterManager, Vector3 myPosition, Vector3 targetPosition, int damage, bool isCritical, int layer, string destroyVfxName,
+        List<ICharacterManager> group) => throw new NotImplementedException();
+
+    void CreateProjectile(ICharacterManager? enemy, Vector3 origin, Vector3 direction, float distanceToTarget, int damage, bool isCritical, int layer, string destroyVfxName)
+    {
+        if (ServicesHub.Instance.LevelService.ActiveLevelController is not { } level
+            || ServicesHub.Instance.AssetServices.Bullet.GetBullet(projectileType, level.LevelChildContainer) is not { } projectile)
+            return;
+        float speed = bulletSpeed * Spread(bulletSpeedSpread, speedSpreadPower), range = bulletRange * Spread(bulletRangeSpread, rangeSpreadPower);
+        projectile.Transform.SetPositionAndRotation(origin, Angles.Look(direction));
+        var behaviour = GetBulletBehaviour(projectile);
+        bool isDodged = characterManager.AttackController.IsAttackDodged();
+        behaviour.Initialize(characterManager, enemy, layer, destroyVfxName, speed, distanceToTarget, range, bulletSpeedCurve, canRicochet, canGoThrough, null);
+        behaviour.SetStats(direction, animationCurve, aimAtRange, aimAtPlayer, damage, isCritical, pierceableTypes ?? [], targetPosition, isDodged);
+    }
+
+    static float Spread(bool isOn, float power) => isOn ? Luck.Range(1 - power, 1 + power) : 1;
+
+    /// The projectile's own, or one that fits its type.
+    public static IBulletBehaviour GetBulletBehaviour(SceneObject projectile)
+    {
+        var behaviour = projectile.GetComponent<IBulletBehaviour>() ?? CreateBulletBehaviour(projectile.GetComponent<BulletData>()!, projectile);
+        behaviour.Component.IsOn = true;
+        return behaviour;
+    }
+
+    static IBulletBehaviour CreateBulletBehaviour(BulletData data, SceneObject projectile) => data.BulletType switch
+    {
+        EBulletType.Bullet or EBulletType.Arrow => projectile.AddComponent<BulletFlyBehaviour>(),
+        EBulletType.Grenade => projectile.AddComponent<BulletGrenadeBehaviour>(),
+        EBulletType.Axe => projectile.AddComponent<BulletAxeBehaviour>(),
+        EBulletType.Spear => projectile.AddComponent<BulletSpearBehaviour>(),
+        _ => throw new ArgumentOutOfRangeException(nameof(data), data.BulletType, "No behaviour can be added for it."),
+    };
+
+    public enum PartitionType { Range, Circle }
+}

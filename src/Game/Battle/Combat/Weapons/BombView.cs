@@ -1,0 +1,29 @@
+using Brakkel.Composition;
+using Brakkel.Engine;
+
+namespace Brakkel.Battle.Combat;
+
+/// A bomb that a hero has laid.
+public sealed class BombView : Component, IDisposable
+{
+    [Bound] string explodeVfxKey = "";
+    IVfxService vfxService = null!;
+
+    public static string[] Vfx => DataHub.Instance.Vfx.Ids;
+
+    public void Initialize(IVfxService vfxService) => this.vfxService = vfxService;
+
+    public void DisplayExplosion()
+    {
+        vfxService.PlayVFX(explodeVfxKey, null, Transform.Position, checkAll: true);
+        Destroy();
+    }
+
+    public void Destroy() => Scenery.Destroy(SceneObject);
+
+    public void Dispose()
+    {
+        if (this.Exists() && SceneObject.Exists())
+            Destroy();
+    }
+}

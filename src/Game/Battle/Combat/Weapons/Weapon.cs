@@ -1,0 +1,88 @@
+using Brakkel.Battle.Characters;
+using Brakkel.Composition;
+using Brakkel.Engine;
+using Brakkel.Events;
+
+namespace Brakkel.Battle.Combat;
+
+/// A weapon in a character's hand: where its projectiles start, and how it flashes and flies.
+public class Weapon : Component
+{
+    [Bound(Optional = true)] Transform? bulletRoot;
+    [Bound(Optional = true)] Transform? muzzleEffectRoot;
+    [Bound(Optional = true)] Transform? hiddenOnAttackTransform;
+    [Bound(Optional = true)] List<MultipleBulletsPoints> multipleBulletPoints = [];
+    [Bound(Optional = true)] List<Transform> groupMultipleBulletPoints = [];
+    [Bound(Optional = true)] bool isDynamic;
+    [Bound(Optional = true)] string attackStateName = "";
+    [Bound(Optional = true)] SceneObject? weaponObject;
+    [Bound(Optional = true)] bool isThrowable;
+
+    ICharacterManager? manager;
+    string shootEffectId = "";
+    int attackStateHash;
+    CharacterEvents events = null!;
+
+    /// Where its projectiles start.
+    public Transform BulletRoot => bulletRoot.Exists() ? bulletRoot : Transform;
+    public Transform? MuzzleEffectRoot => muzzleEffectRoot;
+    /// A skill that sends out several at once takes one of these groups.
+    public List<MultipleBulletsPoints> MultipleBulletPoints => multipleBulletPoints;
+    /// For several heroes who attack together.
+    public List<Transform> GroupMultipleBulletPoints => groupMultipleBulletPoints;
+
+    public void Initialize(ICharacterManager manager, string shootEffectId, SceneObject owner)
+    {
+        (this.manager, this.shootEffectId) = (manager, shootEffectId);
+        attackStateHash = Animator.Id(attackStateName);
+        // What is thrown may be a part of the hand's figure, not of the weapon.
+        if (isDynamic && !weaponObject.Exists())
+            weaponObject = owner.GetComponentInChildren<WeaponObject>()?.SceneObject;
+    }
+
+    protected override void WhenEnabled()
+    {
+        events = ServicesHub.Instance.EventsService.CharacterEvents;
+        events.OnCharacterAttack += WhenOwnerAttacks;
+        events.OnAttackAnimationExit += WhenAttackEnds;
+    }
+
+    protected override void WhenDisabled()
+    {
+        events.OnCharacterAttack -= WhenOwnerAttacks;
+        events.OnAttackAnimationExit -= WhenAttackEnds;
+    }
+
+    void WhenOwnerAttacks(ICharacterManager character)
+    {
+        if (manager is null || character != manager)
+            return;
+        SetWeaponObjectActive(false);
+        if (ServicesHub.Instance.LevelService.ActiveLevelController is { } level && muzzleEffectRoot.Exists()
+            && manager.SkinHandler.TryGetSkinRoot() is { } skin)
+            ServicesHub.Instance.VfxService.PlayVFX(shootEffectId, level.LevelChildContainer, muzzleEffectRoot.Position, Angles.Look(skin.Forward), checkAll: true);
+    }
+
+    void WhenAttackEnds(object sender, int stateHash, bool useAttackSkill)
+    {
+        if (manager is not null && sender == manager && stateHash == attackStateHash && !manager.StatsHandler.IsDead)
+            SetWeaponObjectActive(true);
+    }
+
+    /// What is thrown is not in the hand until the next one is taken.
+    void SetWeaponObjectActive(bool isActive)
+    {
+        if (isThrowable && weaponObject.Exists())
+            weaponObject.IsActive = isActive;
+    }
+
+    /// The attack's animation strikes, and later ends. Called by the skin.
+    public void AnimationEventAttackHit() => ShowHiddenPart(false);
+    public void AttackAnimationExit() => ShowHiddenPart(true);
+
+    void ShowHiddenPart(bool isShown)
+    {
+        if (hiddenOnAttackTransform.Exists())
+            hiddenOnAttackTransform.SceneObject.IsActive = isShown;
+    }
+}

@@ -1,0 +1,18 @@
+using Brakkel.Battle.Combat;
+using Brakkel.Helpers;
+using Brakkel.Events;
+using R3;
+
+namespace Brakkel.Composition;
+
+public sealed class AssetServices : IAssetServices
+{
+    public LevelAssetService Level { get; } = new();
+    public HeroAssetService Hero { get; } = new();
+    public EnemyAssetService Enemy { get; } = new();
+    public BulletAssetService Bullet { get; } = new();
+    public UiAssetService Ui { get; } = new();
+
+    /// What was pooled goes with its level.
+    public AssetServices(IEventsService eventsService) => eventsService.LevelEvents.LevelFinished.Subscribe(static _ => SceneObjectPool.ClearAll());
+}

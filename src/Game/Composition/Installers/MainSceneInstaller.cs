@@ -1,0 +1,36 @@
+using Brakkel.Analytics;
+using Brakkel.Engine;
+using Brakkel.Meta;
+using Brakkel.Modes;
+using Brakkel.Platform;
+
+namespace Brakkel.Composition;
+
+/// The services and controllers of menu and battle. One line for each; their order is the order in which they are made and initialised.
+public sealed class MainSceneInstaller(Transform poolRoot) : Installer
+{
+    /// It begins the first state, for which all others must be ready.
+    const int AfterOthers = 1000;
+
+    protected override void InstallBindings()
+    {
+        InitializationProfiling.Log("MainSceneInstaller.InstallBindings() start");
+
+        // Services
+        Container.Single<CardsDataService>();
+        Container.Single<TutorialService>();
+
+        // Controllers
+        Container.Single<MainSceneController>().Order(AfterOthers);
+        Container.Single<GameDataController>();
+        Container.Single<LoadingCoreStateController>(poolRoot);
+        Container.Single<InMenuStateController>();
+        Container.Single<QualitySettingsController>();
+        Container.Single<BackButtonDispatcher>();
+
+        Signals.DeclareSceneSignals(Container.Signals);
+        Container.Install(new DataMigrationInstaller());
+        ServicesHub.Instance.SetupCurrentSceneDiContainer(Container);
+        InitializationProfiling.Log("MainSceneInstaller.InstallBindings() end");
+    }
+}

@@ -1,0 +1,16 @@
+using Brakkel.Composition;
+using Brakkel.Engine;
+
+namespace Data.Pool;
+
+/// Sits on everything that <see cref="Brakkel.Helpers.SceneObjectPool"/> makes.
+public sealed class PoolItem : Component, IPoolItem
+{
+    public string Path { get; set; } = "";
+    public string Guid { get; set; } = "";
+    public VfxRegulator? VfxRegulator { get; set; }
+
+    public void SetPath(string path) => Path = path;
+    public void SetGuid(string guid) => Guid = guid;
+    public void SetVfxRegulator(VfxRegulator? vfxRegulator) => VfxRegulator = vfxRegulator;
+}

@@ -1,0 +1,16 @@
+using Brakkel.Core;
+using Brakkel.Engine;
+
+namespace Brakkel.Composition;
+
+/// What all of the battle needs of the main scene.
+public sealed class GameSceneRefs : SingletonComponent<GameSceneRefs>
+{
+    [Bound] internal Transform gameRoot = null!;
+    [Bound] internal Camera gameCamera = null!;
+    [Bound] public SceneLight MainLight = null!, AdditionalLight = null!;
+
+    /// Levels and characters are placed below it.
+    public Transform GameRoot => gameRoot;
+    public Camera GameCamera => gameCamera;
+}

@@ -1,0 +1,38 @@
+using Brakkel.Engine;
+
+namespace Brakkel.Composition;
+
+/// One of the scene's two lights: the sun, or the soft one that draws the edges of things. It begins as the scene is lit already.
+public sealed class SceneLight(bool isRim) : Component
+{
+    Color color = Color.White;
+    float intensity = 1;
+
+    public Color Color
+    {
+        get => color;
+        set
+        {
+            color = value;
+            Shine();
+        }
+    }
+
+    public float Intensity
+    {
+        get => intensity;
+        set
+        {
+            intensity = value;
+            Shine();
+        }
+    }
+
+    void Shine()
+    {
+        if (isRim)
+            Lighting.Current.Rim = color.Rgb * intensity;
+        else
+            Lighting.Current.Sun = color.Rgb * intensity;
+    }
+}

@@ -1,0 +1,84 @@
+using Brakkel.Ads;
+using Brakkel.Analytics;
+using Brakkel.Core;
+using Brakkel.Device;
+using Brakkel.Engine;
+using Brakkel.Platform;
+using Modules.Adjust;
+using Modules.AmplitudeAnalytics;
+using Modules.AppsFlyer;
+using Modules.Firebase;
+using Modules.General.Abstraction;
+using R3;
+
+namespace Brakkel.Composition;
+
+/// Tells the modules how this game wants them, and starts them. Answers in a later frame, when the last one has started.
+public sealed class ServicesInitialization(BrakkelAbTestModel abTestModel, Action? onComplete)
+{
+    const string ProjectName = "brakkel";
+
+    public void StartInitialization()
+    {
+        InitializationProfiling.Log("ServicesInitialization.StartInitialization() start");
+        // The adverts' rules read the same record that is filled from afar.
+        var advertising = new AdvertisingAbTestData();
+        SetUpAnalytics();
+        SetUpAdvertising(advertising);
+        SetUpAbTests(advertising);
+        InitializationProfiling.Log("ServicesInitialization.StartInitialization() setup end");
+        InitializationQueue.Instance.SetOnComplete(OnInitializationQueueComplete).SetOnError(OnInitializationQueueError)
+            .Apply(InitializationQueueConfiguration.DoesInstanceExist ? InitializationQueueConfiguration.Instance : null);
+        InitializationProfiling.Log("ServicesInitialization.StartInitialization() end");
+    }
+
+    static void SetUpAnalytics()
+    {
+        Services.CreateServiceSingleton<IAnalyticsManagerSettings, AnalyticsManagerSettings>(new AnalyticsManagerSettings
+        {
+            Services =
+            [
+                new AdjustAnalyticsServiceImplementor(ZqAdjustSettings.Instance),
+                new AppsFlyerAnalyticsServiceImplementor(ZqAppsFlyerSettings.GetAppsFlyerSettings()),
+                new FirebaseAnalyticsServiceImplementor(ZqFirebaseSettings.Instance),
+                new AmplitudeAnalyticsServiceImplementor(AmplitudeSettings.Instance),
+            ],
+        });
+        Services.CreateServiceSingleton<IPurchaseAnalyticsParameters, PurchaseAnalyticsParametersImplementor>(new PurchaseAnalyticsParametersImplementor());
+        Services.CreateServiceSingleton<ILoggerSettings, FirebaseLoggerSettings>(new FirebaseLoggerSettings { StackTraceLimit = 100 });
+    }
+
+    static void SetUpAdvertising(AdvertisingAbTestData abTestData)
+    {
+        var project = GameStart.ProjectContainer;
+        var placements = new AdvertPlacements(abTestData, project.Resolve<Meta.IPlayer>());
+        Services.CreateServiceSingleton<IAdvertisingManagerSettings, AdvertisingManagerSettings>(new AdvertisingManagerSettings
+        {
+            AdvertisingInfo = new AdsNecessaryInfoServiceCustomImplementation(project.Resolve<AdManagerProvider>()),
+            AdServices = [new EditorAdvertisingServiceImplementor(AdvertisingEditorSettings.Instance), new MaxAdvertisingServiceImplementor()],
+            AbTestData = [abTestData],
+            AdvertisingPlacements = placements.Models,
+            AdAvailabilityParameters = placements.Conditions,
+        });
+    }
+
+    void SetUpAbTests(AdvertisingAbTestData advertising) =>
+        Services.CreateServiceSingleton<IAbTestServiceSettings, AbTestServiceSettings>(new AbTestServiceSettings
+        {
+            ProjectName = ProjectName,
+            TestData = [advertising, abTestModel, new AdRevenueAbTestData(), new RemoteAvailabilityAbTestData(), new InAppUpdateAbTestData()],
+        });
+
+    void OnInitializationQueueComplete()
+    {
+        ZqFacebookManager.Initialize();
+        NotificationManager.Instance.AreNotificationsEnabled = true;
+        NotificationManager.Instance.Initialize();
+        // By then the objects of the scene have started, however quick the modules were.
+        Streams.NextFrame().Subscribe(_ => onComplete?.Invoke());
+    }
+
+    /// The queue itself decides whether it goes on.
+    static void OnInitializationQueueError(IInitializableService service, InitializationStatus status) =>
+        CustomDebug.LogError($"Error occured while initializing service {service}, status: {status}");
+}

@@ -1,0 +1,3 @@
+namespace Brakkel.Composition;
+
+public interface IStateController;

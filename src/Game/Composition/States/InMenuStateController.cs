@@ -1,0 +1,28 @@
+using Brakkel.UI;
+
+namespace Brakkel.Composition;
+
+public sealed class InMenuStateController(IStateChangeController stateChangeController, UiSchemeMainMenu uiSchemeMainMenu, SignalBus signalBus)
+    : StateController(TargetState, stateChangeController, signalBus)
+{
+    const EGameState TargetState = EGameState.InMenu;
+    const string Music = "music_menu";
+
+    protected override void Init() => uiSchemeMainMenu.Hide();
+
+    protected override void OnEnter()
+    {
+        base.OnEnter();
+        uiSchemeMainMenu.ShowPresenter<UiViewMainMenuPagePresenter>();
+        var sounds = ServicesHub.Instance.SoundService;
+        sounds.ResetCurrentAudioListenerToDefault();
+        sounds.PlayMusic(Music);
+    }
+
+    protected override void OnExit()
+    {
+        base.OnExit();
+        ServicesHub.Instance.SoundService.StopMusic();
+        uiSchemeMainMenu.Hide();
+    }
+}

@@ -1,0 +1,74 @@
+using Brakkel.Analytics;
+using Brakkel.Engine;
+using Brakkel.Helpers;
+using Brakkel.Meta;
+using Brakkel.Modes;
+using Brakkel.Platform;
+using Brakkel.UI;
+using R3;
+
+namespace Brakkel.Composition;
+
+/// From the loading screen to the first menu or battle: the modules start, then the player's record is read.
+public sealed class LoadingCoreStateController(
+    Transform poolRoot,
+    IStateChangeController stateChangeController,
+    IGameDataController gameDataController,
+    UiViewLoadingStartPresenter loadingStartPresenter,
+    TutorialService tutorialService,
+    BrakkelAbTestModel abTestModel,
+    SignalBus signalBus) : StateController(TargetState, stateChangeController, signalBus)
+{
+    const EGameState TargetState = EGameState.LoadingCore;
+    const int TweensCapacity = 3000;
+
+    readonly IStateChangeController stateChangeController = stateChangeController;
+    readonly SignalBus signalBus = signalBus;
+
+    protected override void OnEnter()
+    {
+        base.OnEnter();
+        InitializationProfiling.Log("LoadingCoreStateController.OnEnter()");
+        loadingStartPresenter.Show();
+        SceneObjectPool.InitWithParent(poolRoot);
+        SimpleSceneObjectPool.Initialize(poolRoot);
+        ZqSystemPopupManager.Initialize();
+        new ServicesInitialization(abTestModel, OnServicesInitialized).StartInitialization();
+    }
+
+    void OnServicesInitialized()
+    {
+        InitializationProfiling.Log("LoadingCoreStateController.OnServicesInitialized(), load game data start");
+        gameDataController.LoadLocalData(OnLoadLocalData);
+    }
+
+    /// Whatever the result: without a usable record the game begins with a new one.
+    void OnLoadLocalData(bool result)
+    {
+        InitializationProfiling.Log("LoadingCoreStateController.OnLoadLocalData(), load game data end");
+        Log.Info($"[LoadingCoreStateController] OnLoadLocalData result = {result}");
+        InitializedDone();
+        signalBus.Fire<SignalServiceInitialized>();
+        ServicesHub.Instance.EventsService.PlayerEvents.CallReturnInGame(Unit.Default);
+    }
+
+    void InitializedDone()
+    {
+        loadingStartPresenter.Hide();
+        Tweens.Reserve(TweensCapacity);
+        tutorialService.CheckData();
+        if (tutorialService.IsGameplayTutorialActive() || !string.IsNullOrEmpty(DataHub.Instance.Chapter.TestMap))
+        {
+            ServicesHub.Instance.LevelService.SetLocation(null);
+            stateChangeController.SetState(EGameState.InGame);
+        }
+        else
+            stateChangeController.SetState(EGameState.InMenu);
+    }
+
+    protected override void OnExit()
+    {
+        base.OnExit();
+        InitializationProfiling.Log("LoadingCoreStateController.OnExit()");
+    }
+}

@@ -1,0 +1,25 @@
+using R3;
+
+namespace Brakkel.Composition;
+
+/// Does what belongs to one state of the game, when that is entered and left.
+public abstract class StateController(EGameState targetState, IStateChangeController stateChangeController, SignalBus signalBus) : IStateController, IInitializable, IDisposable
+{
+    protected readonly CompositeDisposable Disposable = [];
+
+    public virtual void Initialize()
+    {
+        stateChangeController.OnEnterState.Where(s => s == targetState).Subscribe(_ => OnEnter()).AddTo(Disposable);
+        stateChangeController.OnExitState.Where(s => s == targetState).Subscribe(_ => OnExit()).AddTo(Disposable);
+        Init();
+    }
+
+    public virtual void Dispose() => Disposable.Dispose();
+
+    protected virtual void Init() { }
+    protected virtual void OnEnter() => signalBus.Subscribe<SignalHandleBackButtonFallback>(OnHandleBackButton);
+    protected virtual void OnExit() => signalBus.Unsubscribe<SignalHandleBackButtonFallback>(OnHandleBackButton);
+
+    /// No screen has taken the back button.
+    protected virtual void OnHandleBackButton() => signalBus.Fire<SignalRequestAppQuit>();
+}

@@ -1,0 +1,37 @@
+using Brakkel.Composition;
+using Brakkel.Engine;
+using R3;
+
+namespace Brakkel.Meta;
+
+/// A card in a list to choose from. A pick ends the choice for all of them.
+public sealed class CardController : Component, IDisposable
+{
+    [Bound] Label cardName = null!;
+    [Bound] Image icon = null!;
+
+    uint id;
+    IDisposable? subscription;
+
+    public void Initialize(ICard card, uint id)
+    {
+        this.id = id;
+        cardName.Text = card.Id;
+        if (card.Icon is not null)
+            icon.Sprite = card.Icon;
+        subscription = ServicesHub.Instance.EventsService.LevelEvents.OnCardPicked.Subscribe(_ => Dispose());
+        if (this.GetComponent<Button>() is { } button)
+            button.Clicked.Add(Pick);
+    }
+
+    void Pick(Unit _) => ServicesHub.Instance.EventsService.LevelEvents.CardPicked(id);
+
+    public void Dispose()
+    {
+        subscription?.Dispose();
+        if (this.GetComponent<Button>() is { } button)
+            button.Clicked.Clear();
+    }
+
+    protected override void WhenDestroyed() => subscription?.Dispose();
+}

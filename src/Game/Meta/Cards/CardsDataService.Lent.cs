@@ -1,0 +1,17 @@
+namespace Brakkel.Meta;
+
+/// Cards of heroes who fight in one level only.
+public sealed partial class CardsDataService
+{
+    const int MaxFakeHeroes = 200;
+    const uint FirstFakeHeroId = unchecked((uint)(-MaxFakeHeroes - 1));
+
+    readonly Dictionary<uint, CardVo> fakeCache = [];
+    uint currentFakeHeroId = FirstFakeHeroId;
+
+    public void AddCardToFakeCache(uint id, CardVo card) => fakeCache[id] = card;
+    public uint GenerateFakeVoId() => ++currentFakeHeroId;
+    public void RemoveCardsFromCash(uint id) => fakeCache.Remove(id);
+    public CardVo? GetFromFakeCash(string cardId) => fakeCache.Values.FirstOrDefault(c => c.CardId == cardId);
+    public bool HasCardInFakeCash(string cardId) => GetFromFakeCash(cardId) is not null;
+}

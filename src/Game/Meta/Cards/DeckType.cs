@@ -1,0 +1,3 @@
+namespace Brakkel.Meta;
+
+public enum DeckType { None, Heroes, Spells }

@@ -1,0 +1,44 @@
+namespace Brakkel.Meta;
+
+/// A deck has six places. Its list holds those that are taken, in the order in which they first were.
+static class Decks
+{
+    const int Places = 6;
+
+    public static int FirstFreePlace(this List<CardsVo.DeckSlotVo> deck)
+    {
+        for (int place = 0; place < Places; place++)
+            if (!deck.Exists(s => s.Index == place))
+                return place;
+        return CardsDataService.NoFreeSlots;
+    }
+
+    public static void Put(this List<CardsVo.DeckSlotVo> deck, int place, uint cardId)
+    {
+        if (place == CardsDataService.FirstFreeSlot)
+            place = deck.FirstFreePlace();
+        if (place == CardsDataService.NoFreeSlots)
+            return;
+        if (deck.Find(s => s.Index == place) is { } taken)
+            taken.CardId = cardId;
+        else
+            deck.Add(new() { Index = place, CardId = cardId });
+    }
+
+    /// Decks were once a plain list of heroes, and spells had none.
+    public static void BringUpToDate(CardsVo cards, Func<string, bool> isSpell)
+    {
+        cards.HeroDeckSlots ??= [];
+        cards.SpellDeckSlots ??= [];
+        if (cards.Deck is { Count: > 0 })
+        {
+            cards.HeroDeckSlots.Clear();
+            cards.HeroDeckSlots.AddRange(cards.Deck.Select((id, place) => new CardsVo.DeckSlotVo { Index = place, CardId = id }));
+            cards.Deck.Clear();
+        }
+        if (cards.wasSpellsDeckFilled)
+            return;
+        cards.wasSpellsDeckFilled = true;
+        cards.SpellDeckSlots.AddRange(cards.Cards.Where(c => isSpell(c.CardId)).Take(Places).Select((c, place) => new CardsVo.DeckSlotVo { Index = place, CardId = c.Id }));
+    }
+}

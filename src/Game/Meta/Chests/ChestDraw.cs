@@ -1,0 +1,34 @@
+using Brakkel.Engine;
+
+namespace Brakkel.Meta;
+
+/// How a chest chooses among its items.
+static class ChestDraw
+{
+    /// Each is as likely as its weight; null when there is none.
+    public static ChestsRewardItem? One(List<ChestsRewardItem> candidates)
+    {
+        int left = candidates.Sum(c => c.Weight), drawn = Luck.Range(0, left);
+        foreach (var candidate in candidates)
+        {
+            left -= candidate.Weight;
+            if (drawn >= left)
+                return candidate;
+        }
+        return null;
+    }
+
+    /// First the cards that are always given; draws make up what is missing of each rarity.
+    public static List<ChestsRewardItem> Cards(List<ChestsRewardItem> items, List<ChestInfoCardsRarityDrops> wanted, Func<ChestsRewardItem, CardRarity, bool> isCard)
+    {
+        var cards = items.FindAll(i => i is { FixedMarker: true, ChestsRewardType: ChestsRewardType.Card or ChestsRewardType.CardPackRarity });
+        foreach (var drops in wanted)
+            for (int missing = drops.DropsCount - cards.Count(c => isCard(c, drops.Rarity)); missing > 0; missing--)
+                if (OneCard(items, drops.Rarity, isCard) is { } card)
+                    cards.Add(card);
+        return cards;
+    }
+
+    public static ChestsRewardItem? OneCard(List<ChestsRewardItem> items, CardRarity rarity, Func<ChestsRewardItem, CardRarity, bool> isCard) =>
+        One(items.FindAll(i => !i.FixedMarker && isCard(i, rarity)));
+}

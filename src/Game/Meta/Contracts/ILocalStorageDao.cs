@@ -1,4 +1,0 @@
-namespace Brakkel.Meta;
-
-/// Keeps it in a file.
-public interface ILocalStorageDao<T> : IDao<T>;

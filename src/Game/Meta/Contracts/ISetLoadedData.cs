@@ -1,8 +1,0 @@
-namespace Brakkel.Meta;
-
-/// A service that keeps a part of the save record.
-public interface ISetLoadedData
-{
-    /// Takes its part and goes on writing into it; makes one where it is missing.
-    void SetLoadedData(GameDataVo gameData, bool useDefaultData);
-}

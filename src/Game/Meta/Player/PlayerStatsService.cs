@@ -1,0 +1,49 @@
+using Brakkel.Composition;
+using Brakkel.Engine;
+using Brakkel.Events;
+using R3;
+
+namespace Brakkel.Meta;
+
+/// Remembers how every level ended and which chests were taken.
+public sealed class PlayerStatsService : ISetLoadedData, IReset, IDisposable
+{
+    readonly SignalBus signalBus;
+    readonly IDisposable subscription;
+
+    public PlayerStatsService(SignalBus signalBus, IPlayer player, IEventsService events)
+    {
+        this.signalBus = signalBus;
+        // Whoever moves the player on to the next chapter in this event must subscribe later than this.
+        subscription = events.LevelEvents.LevelFinished.Subscribe(finished => SaveSessionResult(
+            DataHub.Instance.Chapter.GetAbsoluteLevel(player.CurrentChapter, finished.CurrentLevelData.LevelNumber),
+            finished.IsWin ? PlayerLevelCompletedType.Win : PlayerLevelCompletedType.Lose));
+    }
+
+    public PlayerStatsVo PlayerStatsVo { get; set; } = new();
+
+    public void Dispose() => subscription.Dispose();
+
+    public void SaveSessionResult(int absoluteLevel, PlayerLevelCompletedType type)
+    {
+        var level = Find(absoluteLevel);
+        if (level is null)
+            PlayerStatsVo.PlayerCompletedLevelVos.Add(level = new() { AbsoluteLevelNumber = absoluteLevel });
+        level.sessionResultVos.Add(new() { LevelCompletedType = type, SessionEndTime = Clock.Now });
+        signalBus.Fire<SignalSaveGame>();
+    }
+
+    public int GetCountSessionByTypeAndAbsoluteLevel(int absoluteLevel, PlayerLevelCompletedType type) =>
+        Find(absoluteLevel)?.sessionResultVos.Count(s => s.LevelCompletedType == type) ?? 0;
+
+    PlayerCompletedLevelVo? Find(int absoluteLevel) => PlayerStatsVo.PlayerCompletedLevelVos.Find(l => l.AbsoluteLevelNumber == absoluteLevel);
+
+    /// Whoever gives the chest asks for the save.
+    public void SaveTookChest(ChestRarity rarity) => PlayerStatsVo.ChestTookVos.Add(new() { ChestRarity = rarity });
+
+    public int GetCountChestsByRarity(ChestRarity rarity) => PlayerStatsVo.ChestTookVos.Count(c => c.ChestRarity == rarity);
+
+    public void SetLoadedData(GameDataVo gameData, bool useDefaultData) => PlayerStatsVo = gameData.PlayerStatsVo ??= new();
+    public void Collect(GameDataVo gameData) => gameData.PlayerStatsVo = PlayerStatsVo;
+    public void Reset() => PlayerStatsVo = new();
+}

@@ -1,0 +1,48 @@
+using System.IO.Compression;
+using System.Security.Cryptography;
+using System.Text;
+
+namespace Brakkel.Meta;
+
+/// Text to a shorter text of plain letters, and back: raw DEFLATE in Base64.
+/// Behind the packed bytes, where nothing that unpacks them looks, stands a seal: one altered letter in four would still unpack, to something else.
+public static class DataCompressor
+{
+    static ReadOnlySpan<byte> Mark => "seal"u8;
+    const int SealLength = 12;
+
+    public static string ZipStr2Str(string text)
+    {
+        byte[] bytes = Encoding.UTF8.GetBytes(text);
+        return Convert.ToBase64String([.. ZipByte2Byte(bytes), .. Seal(bytes)]);
+    }
+
+    /// What has no seal is taken as it is: older files have none.
+    public static string UnzipStr2Str(string text)
+    {
+        byte[] packed = Convert.FromBase64String(text), bytes = UnZipByte2Byte(packed);
+        var end = packed.AsSpan(Math.Max(0, packed.Length - SealLength));
+        if (end.StartsWith(Mark) && !end.SequenceEqual(Seal(bytes)))
+            throw new InvalidDataException("It has been altered.");
+        return Encoding.UTF8.GetString(bytes);
+    }
+
+    static byte[] Seal(byte[] bytes) => [.. Mark, .. SHA256.HashData(bytes).AsSpan(0, SealLength - Mark.Length)];
+
+    public static byte[] ZipByte2Byte(byte[] bytes)
+    {
+        using var output = new MemoryStream();
+        // Its end is written when it is closed.
+        using (var packer = new DeflateStream(output, CompressionLevel.Optimal))
+            packer.Write(bytes);
+        return output.ToArray();
+    }
+
+    public static byte[] UnZipByte2Byte(byte[] bytes)
+    {
+        using var output = new MemoryStream();
+        using var unpacker = new DeflateStream(new MemoryStream(bytes), CompressionMode.Decompress);
+        unpacker.CopyTo(output);
+        return output.ToArray();
+    }
+}

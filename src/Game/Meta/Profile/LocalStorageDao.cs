@@ -1,0 +1,71 @@
+using Brakkel.Engine;
+using Newtonsoft.Json;
+
+namespace Brakkel.Meta;
+
+/// A file that cannot be read is kept under another name, and the one before it counts.
+public sealed class LocalStorageDao<T>(string fileName, JsonSerializerSettings jsonSerializerSettings, bool compressData = true) : ILocalStorageDao<T> where T : class
+{
+    string? loadedFrom;
+
+    /// The name brings its own slash.
+    public string GetPath() => Folders.Data + fileName;
+
+    public static bool HasFile(string path) => File.Exists(path);
+
+    public void Save(T record, Action<bool, Exception?>? callback)
+    {
+        Exception? exception;
+        try
+        {
+            string json = JsonConvert.SerializeObject(record, jsonSerializerSettings);
+            string text = compressData ? DataCompressor.ZipStr2Str(json) : CollectionExtensions.Base64Encode(json);
+            FileHandling.CreateDirectoryIfDoesntExistAndWriteAllText(GetPath(), text, out exception);
+        }
+        catch (Exception error)
+        {
+            exception = error;
+        }
+        callback?.Invoke(exception is null, exception);
+    }
+
+    public void Load(Action<bool, T?, Exception?>? callback)
+    {
+        T? record = null;
+        Exception? damage = null;
+        foreach (string path in (string[])[GetPath(), SafeFile.Backup(GetPath())])
+            if (record is null && HasFile(path))
+                try
+                {
+                    (record, loadedFrom) = (Read(path), path);
+                }
+                catch (Exception error)
+                {
+                    damage ??= error;
+                    SetAside(path, error.Message);
+                }
+        callback?.Invoke(record is not null || damage is null, record, record is null ? damage : null);
+    }
+
+    T Read(string path)
+    {
+        string text = File.ReadAllText(path);
+        string json = compressData ? DataCompressor.UnzipStr2Str(text) : CollectionExtensions.Base64Decode(text);
+        return JsonConvert.DeserializeObject<T>(json, jsonSerializerSettings) ?? throw new InvalidDataException("It is empty.");
+    }
+
+    public void SetAside(string reason)
+    {
+        if (loadedFrom is not null)
+            SetAside(loadedFrom, reason);
+        loadedFrom = null;
+    }
+
+    static void SetAside(string path, string reason) => Log.Error($"{path} cannot be used ({reason}) and is kept as {SafeFile.SetAside(path)}.");
+
+    public void Remove()
+    {
+        FileHandling.DeleteIfExists(GetPath());
+        FileHandling.DeleteIfExists(SafeFile.Backup(GetPath()));
+    }
+}

@@ -1,0 +1,15 @@
+using Brakkel.Composition;
+
+namespace Brakkel.Modes;
+
+/// There is no tutorial yet: every player counts as one who has been through it.
+public sealed class TutorialService(SignalBus signalBus)
+{
+    public bool IsGameplayTutorialActive() => false;
+
+    public void CheckData()
+    {
+        signalBus.Fire(new SignalTutorialComplete(TutorialType.Gameplay));
+        signalBus.Fire(new SignalTutorialComplete(TutorialType.Meta));
+    }
+}

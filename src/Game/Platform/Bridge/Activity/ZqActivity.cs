@@ -1,0 +1,76 @@
+using Brakkel.Engine;
+using Modules.General;
+
+namespace Brakkel.Platform;
+
+/// The device around the game: its own messages, whether the game can be seen, and what has led the player here.
+public sealed class ZqActivity
+{
+    public const string
+        METHOD_DEBUG_ENABLE = "ZqActivitySetDebugEnable",
+        METHOD_CALLBACK_CHANGE_VISIBLE_STATE = "ZqActivitySetCallbackChangeVisibleState",
+        METHOD_SHOW_TOAST = "ZqActivityShowToast",
+        METHOD_SHOW_POPUP = "ZqActivityShowPopup",
+        METHOD_IS_NEED_TO_UPDATE = "ZqActivityIsNeedToUpdate",
+        METHOD_PROCESS_REFERRER = "ZqActivityProcessReferrer",
+        METHOD_IS_REFERRER_INFO_VALID = "ZqActivityGetIsReferrerInfoValid",
+        METHOD_GET_REFERRER_SCHEME = "ZqActivityGetReferrerScheme",
+        METHOD_GET_REFERRER_INFO = "ZqActivityGetReferrerInfo",
+        METHOD_GET_REFERRER_STRING = "ZqActivityGetReferrerString";
+
+    static Action<bool>? callbackChangeVisibleState;
+
+    ZqActivity() { }
+
+    /// False reaches the handlers while the game disappears, true in the first frame after it is back; both on the main thread.
+    public static event Action<bool> OnChangeVisibleState
+    {
+        add
+        {
+            if (callbackChangeVisibleState is null)
+            {
+                StaticState.Register(static () => callbackChangeVisibleState = null);
+                Call(METHOD_CALLBACK_CHANGE_VISIBLE_STATE, ZqAndroidJavaCallback.ProxyCallback(InvokeOnChangeVisibleState));
+            }
+            callbackChangeVisibleState += value;
+        }
+        remove => callbackChangeVisibleState -= value;
+    }
+
+    static void InvokeOnChangeVisibleState(bool isVisible)
+    {
+        if (!isVisible)
+            callbackChangeVisibleState?.Invoke(false);
+        else if (callbackChangeVisibleState is not null)
+            Scheduler.Instance.CallMethodWithDelay(Scheduler.Instance, static () => callbackChangeVisibleState?.Invoke(true), 0);
+    }
+
+    public static bool IsNeedUpdate => Ask<bool>(METHOD_IS_NEED_TO_UPDATE);
+    public static bool IsReferrerInfoValid => Ask<bool>(METHOD_IS_REFERRER_INFO_VALID);
+    public static string ReferrerScheme => Ask<string>(METHOD_GET_REFERRER_SCHEME);
+    public static string ReferrerInfo => Ask<string>(METHOD_GET_REFERRER_INFO);
+    public static string ReferrerString => Ask<string>(METHOD_GET_REFERRER_STRING);
+    public static void ProcessReferrer() => Call(METHOD_PROCESS_REFERRER);
+
+    public static void SetDebugEnable(bool isEnabled) => Call(METHOD_DEBUG_ENABLE, isEnabled);
+
+    /// A short notice that goes by itself.
+    public static void ShowToast(string text) => Call(METHOD_SHOW_TOAST, text);
+
+    /// A message above everything else, also while the game is still starting. It goes with the click on one of its buttons;
+    /// without buttons it stays, unless the player may cancel it.
+    public static void ShowPopup(string title, string message, bool isCancelable, ZqAndroidButtonOnPopup[]? buttons, bool isBoldAcceptButton)
+    {
+        CustomDebug.Log($"ShowPopup {title}: {message}");
+        int places = Enum.GetValues<ZqAndroidButtonOnPopup.ButtonIndex>().Length;
+        var callbacks = new ZqAndroidJavaCallback.AndroidJavaProxyCallback?[places];
+        string?[] labels = new string?[places];
+        foreach (var button in buttons ?? [])
+            if (Enum.IsDefined(button.index))
+                (labels[(int)button.index], callbacks[(int)button.index]) = (button.label, ZqAndroidJavaCallback.ProxyCallback(button.clickCallback));
+        Call(METHOD_SHOW_POPUP, title, message, isCancelable, labels, callbacks[0], callbacks[1], callbacks[2], isBoldAcceptButton);
+    }
+
+    static void Call(string methodName, params object?[] arguments) => ZqAndroidJavaSingletone<ZqActivity>.CallStatic(methodName, arguments);
+    static T Ask<T>(string methodName) => ZqAndroidJavaSingletone<ZqActivity>.CallStatic<T>(methodName);
+}

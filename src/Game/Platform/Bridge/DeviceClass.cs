@@ -1,0 +1,41 @@
+using AndroidJavaProxyCallback = Brakkel.Platform.ZqAndroidJavaCallback.AndroidJavaProxyCallback;
+
+namespace Brakkel.Platform;
+
+/// A class of the device's side. The table holds everything that this device can do; who writes another call adds a line.
+/// Calls come from any thread, one at a time. What they have to tell later, they tell on the main thread in a later frame, never within the call.
+public sealed class DeviceClass(string name)
+{
+    static readonly Dictionary<string, Func<object?[], object?>> answers = new()
+    {
+        ["com.pandrel.ZqActivity.ZqActivity.ZqActivitySetCallbackChangeVisibleState"] = Silent(a => DeviceWindow.Watch((AndroidJavaProxyCallback)a[0]!)),
+        ["com.pandrel.ZqActivity.ZqActivity.ZqActivityShowToast"] = Silent(a => DeviceToast.Show((string)a[0]!)),
+        ["com.pandrel.ZqActivity.ZqActivity.ZqActivityShowPopup"] = Silent(a =>
+            DeviceMessage.Show((string)a[0]!, (string)a[1]!, (bool)a[2]!, (string?[])a[3]!, [.. a[4..7].Cast<AndroidJavaProxyCallback?>()])),
+        // A window turns when its owner turns the screen.
+        ["android.provider.Settings$System.getInt"] = a => a[0] is "accelerometer_rotation" ? 1 : null,
+    };
+
+    static readonly HashSet<string> unanswered = [];
+
+    public string Name => name;
+
+    /// Calls that nobody has written yet: they do nothing and answer nothing.
+    public static IReadOnlyCollection<string> Unanswered => unanswered;
+
+    public object? Call(string methodName, object?[] arguments)
+    {
+        string call = $"{name}.{methodName}";
+        if (answers.TryGetValue(call, out var answer))
+            return answer(arguments);
+        if (unanswered.Add(call))
+            CustomDebug.Log($"This device does not know {call}.");
+        return null;
+    }
+
+    static Func<object?[], object?> Silent(Action<object?[]> call) => arguments =>
+    {
+        call(arguments);
+        return null;
+    };
+}

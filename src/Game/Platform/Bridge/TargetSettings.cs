@@ -1,0 +1,33 @@
+using Brakkel.Core;
+
+namespace Brakkel.Platform;
+
+/// What the game is called in the stores, for each of them.
+public sealed class TargetSettings : ScriptableSingleton<TargetSettings>
+{
+    string applicationStoreIdentifier = "";
+    InternalPlatformSettings internalSettings = new();
+    PlatformSettings iosSettings = new(), androidSettings = new(), amazonSettings = new(), huaweiSettings = new(), webGlSettings = new();
+
+    public static string ApplicationStoreIdentifier => Instance.applicationStoreIdentifier;
+    public static string ApplicationIdentifier => Instance.Settings.applicationIdentifier;
+    public static string ApplicationName => Instance.Settings.applicationName;
+    public static string ApplicationCompany => Instance.Settings.applicationCompany;
+    public static string ProjectIdentifier => Instance.Settings.projectIdentifier;
+    public static string VersionName => Instance.Settings.versionName;
+    public static InternalPlatformSettings InternalSettings => Instance.internalSettings;
+
+    public PlatformSettings Settings => androidSettings;
+
+    public sealed class PlatformSettings
+    {
+        public string applicationIdentifier = "", applicationName = "", applicationCompany = "", projectIdentifier = "", versionName = "";
+    }
+
+    /// For builds that leave the house for no store.
+    public sealed class InternalPlatformSettings
+    {
+        public bool shouldUseInternalSettingsForLocalBuild;
+        public string applicationIdentifier = "", additionalDefineSymbols = "";
+    }
+}

@@ -1,0 +1,7 @@
+namespace Brakkel.Tools.DevMenu;
+
+/// Fills one tab of the menu.
+public interface IWidgetsCreator
+{
+    void CreateWidgets(DevContent devContent, int tabIndex);
+}

@@ -1,0 +1,32 @@
+using Brakkel.Engine;
+
+namespace Brakkel.Tools.DevMenu;
+
+/// Tells the tester something, until he has had enough of it.
+public class Popup : Component
+{
+    [Bound] Label text = null!;
+    [Bound] TumblerView dontShowTumbler = null!;
+    TumblerModel? tumblerModel;
+    Action<bool>? callback;
+
+    /// Calls back, when it is closed, with whether it shall not come again.
+    public void Show(string message, Action<bool>? callback)
+    {
+        text.Text = message;
+        this.callback = callback;
+        SceneObject.IsActive = true;
+        if (tumblerModel is null)
+        {
+            tumblerModel = new() { Label = "Больше не показывать", widgetInstance = dontShowTumbler };
+            dontShowTumbler.Init(tumblerModel);
+        }
+        tumblerModel.Value = false;
+    }
+
+    public void Hide()
+    {
+        SceneObject.IsActive = false;
+        callback?.Invoke(tumblerModel is { Value: true });
+    }
+}

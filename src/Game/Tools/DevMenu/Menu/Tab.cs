@@ -1,0 +1,24 @@
+using Brakkel.Engine;
+
+namespace Brakkel.Tools.DevMenu;
+
+/// The head of one page.
+public class Tab : Component
+{
+    [Bound] Button button = null!;
+    [Bound] SceneObject activeState = null!, inactiveState = null!;
+    [Bound] Image[] icons = [];
+
+    public event Action<Tab>? OnTabClicked;
+
+    public bool ActiveTab { set => (activeState.IsActive, inactiveState.IsActive) = (value, !value); }
+
+    protected override void WhenStarted() => button.Clicked.Add(_ => OnTabClicked?.Invoke(this));
+
+    public void SetIcon(Sprite? icon)
+    {
+        if (icon is not null)
+            foreach (var image in icons)
+                image.Sprite = icon;
+    }
+}

@@ -1,0 +1,3 @@
+namespace Brakkel.Tools.DevMenu;
+
+public enum TabIcon { Cart, Cross, Dice, Flask, Gear, Home, Image, Images, Palette, Wrench }

@@ -1,0 +1,56 @@
+using Brakkel.Engine;
+
+namespace Brakkel.Tools.DevMenu;
+
+/// The pages of the menu and their heads.
+public class TabsWidget : Component
+{
+    [Bound] Tab tabTemplate = null!;
+    [Bound] Transform tabsContainer = null!;
+    [Bound] TabPanel panelTemplate = null!;
+    [Bound] Transform container = null!;
+    Sprite[] icons = [];
+    readonly List<Tab> tabs = [];
+    readonly List<TabPanel> tabsContainers = [];
+    int selectedTab;
+
+    public event Action<int>? OnTabChanged;
+
+    public int SelectedTab { get => selectedTab; set => SelectTab(value); }
+
+    public int AddTab(TabIcon icon) => AddTab(icon.ToString());
+
+    /// By the name of one of the menu's own pictures.
+    public int AddTab(string iconName) => AddTab(Array.Find(icons, i => i.Path.EndsWith('/' + iconName, StringComparison.OrdinalIgnoreCase)));
+
+    /// Answers the new tab's place; the first tab is then shown.
+    public int AddTab(Sprite? icon = null)
+    {
+        var tab = Scenery.Instantiate(tabTemplate, tabsContainer);
+        tab.SceneObject.IsActive = true;
+        tab.SetIcon(icon);
+        tab.OnTabClicked += clicked => SelectTab(tabs.IndexOf(clicked));
+        tabs.Add(tab);
+        tabsContainers.Add(Scenery.Instantiate(panelTemplate, container));
+        SelectTab(0);
+        return tabs.Count - 1;
+    }
+
+    /// Where there is no such tab, the first one serves.
+    public Transform GetTabContainer(int index)
+    {
+        if (tabs.Count == 0)
+            AddTab();
+        return tabsContainers[index >= 0 && index < tabs.Count ? index : 0].Container;
+    }
+
+    public void SelectTab(int index)
+    {
+        if (index < 0 || index >= tabs.Count)
+            return;
+        for (int i = 0; i < tabs.Count; i++)
+            tabsContainers[i].SceneObject.IsActive = tabs[i].ActiveTab = i == index;
+        selectedTab = index;
+        OnTabChanged?.Invoke(index);
+    }
+}

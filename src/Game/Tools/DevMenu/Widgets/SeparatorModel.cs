@@ -1,0 +1,4 @@
+namespace Brakkel.Tools.DevMenu;
+
+/// A heading.
+public class SeparatorModel : LabelledModel<SeparatorView>;

@@ -1,0 +1,6 @@
+namespace Brakkel.Tools.DevMenu;
+
+public class SeparatorView : WidgetView<SeparatorModel>
+{
+    protected override void Open() => ShowLabel(Model.Label);
+}

@@ -1,0 +1,12 @@
+using Brakkel.Engine;
+
+namespace Brakkel.Tools.DevMenu;
+
+public class WidgetTextView : WidgetView<WidgetTextModel>
+{
+    [Bound] Label description = null!;
+
+    protected override void Open() => ShowLabel(Model.Label);
+
+    internal override void ShowValue() => description.Text = Label.Plain(Model.Description);
+}

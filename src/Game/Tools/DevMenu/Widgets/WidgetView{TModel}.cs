@@ -1,0 +1,18 @@
+namespace Brakkel.Tools.DevMenu;
+
+public abstract class WidgetView<TModel> : WidgetView where TModel : WidgetModel
+{
+    protected TModel Model { get; private set; } = null!;
+
+    public sealed override void Init(WidgetModel model)
+    {
+        if (model is not TModel own)
+            return;
+        Model = own;
+        Open();
+        ShowValue();
+    }
+
+    /// Called once: shows what does not change by itself, and listens to the controls.
+    protected abstract void Open();
+}

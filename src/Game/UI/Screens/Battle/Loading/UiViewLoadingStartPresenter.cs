@@ -1,0 +1,66 @@
+using Brakkel.Composition;
+using Brakkel.Engine;
+using R3;
+
+namespace Brakkel.UI;
+
+/// Shows a hint after another, and tells analytics how long the player had to wait.
+public sealed class UiViewLoadingStartPresenter(ILocalizationProvider localizationProvider) : UiPresenter<UiViewLoadingStart>
+{
+    readonly List<string> hintsCache = [], hintsMessagesIds = DataHub.Instance.LoadingHintsData.HintsMessagesIds;
+    string? currentHintMessageId;
+    DateTime enableTime;
+
+    public override void Initialize()
+    {
+        base.Initialize();
+        if (View.IsAlreadyEnabled)
+            Begin();
+        else
+            View.OnEnabled.Subscribe(_ => Begin()).AddTo(Disposables);
+        View.OnDisabled.Subscribe(_ => End()).AddTo(Disposables);
+    }
+
+    void Begin()
+    {
+        enableTime = Clock.Now;
+        Tell("core_loading_started", []);
+        ChangeHint();
+        Streams.Interval(DataHub.Instance.LoadingHintsData.ChangeTime).Subscribe(_ => ChangeHint()).AddTo(Disposables);
+    }
+
+    void ChangeHint()
+    {
+        hintsCache.Clear();
+        foreach (string id in hintsMessagesIds)
+            if (id != currentHintMessageId)
+                hintsCache.Add(id);
+        // The only hint stays.
+        if (hintsCache.Count == 0)
+            return;
+        currentHintMessageId = hintsCache[Luck.Range(0, hintsCache.Count)];
+        View.HintText.Text = localizationProvider.Get(currentHintMessageId);
+    }
+
+    /// Only the first showing counts.
+    void End()
+    {
+        Tell("core_loading_finished", new() { ["core_loading_enabled_time_in_seconds"] = (Clock.Now - enableTime).ToString() });
+        Disposables.Dispose();
+    }
+
+    /// It goes when what lies behind it is painted.
+    public override void Hide() => View.StartRoutine(HideLater());
+
+    IEnumerable<Wait?> HideLater()
+    {
+        yield return Wait.EndOfFrame;
+        yield return Wait.Until(static () => !Atlas.IsDrawing);
+        HideNow();
+    }
+
+    void HideNow() => base.Hide();
+
+    static void Tell(string name, Dictionary<string, string> parameters) =>
+        ServicesHub.Instance.EventsService.AnalyticsEvent.SendCustomAnalyticsEvent(new(name, parameters));
+}

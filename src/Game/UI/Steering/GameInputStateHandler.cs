@@ -1,0 +1,22 @@
+using Brakkel.Composition;
+using Brakkel.Engine;
+using R3;
+
+namespace Brakkel.UI;
+
+/// Lets go of the finger when a room changes, and takes the steering away when the squad walks on by itself.
+public sealed class GameInputStateHandler : Component
+{
+    protected override void WhenCreated()
+    {
+        if (this.GetComponent<InputManager>() is not { } surface)
+            return;
+        var events = ServicesHub.Instance.EventsService.LevelEvents;
+        events.RoomChanged.Subscribe(_ =>
+        {
+            surface.ChangeInputState(false);
+            surface.ChangeInputState(true);
+        }).AddTo(this);
+        events.LevelAutoFinish.Subscribe(_ => surface.ChangeInputState(false)).AddTo(this);
+    }
+}

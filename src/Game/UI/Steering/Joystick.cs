@@ -1,0 +1,100 @@
+using System.Numerics;
+using Brakkel.Composition;
+using Brakkel.Core;
+using Brakkel.Engine;
+using Brakkel.Events;
+using R3;
+
+namespace Brakkel.UI;
+
+/// Comes to where the finger presses, and tells which way it is pushed.
+public class Joystick : Component
+{
+    /// How far the knob moves, for each half width of the background.
+    [Bound(Optional = true)] float handleRange = 1;
+    /// A push up to this length counts as none.
+    [Bound(Optional = true)] float deadZone;
+    [Bound] RectTransform background = null!;
+    [Bound] RectTransform handle = null!;
+    [Bound] RectTransform highlightDirection = null!;
+    protected IEventsService eventsService = null!;
+    RectTransform baseRect = null!;
+    Canvas canvas = null!;
+    /// From 0 to 1 in length.
+    Vector2 input;
+
+    public Vector2 BackgroundStartAnchoredPosition { get; set; }
+    public Vector2 DefaultBackgroundStartAnchoredPosition { get; set; }
+
+    protected override void WhenCreated()
+    {
+        eventsService = ServicesHub.Instance.EventsService;
+        BackgroundStartAnchoredPosition = DefaultBackgroundStartAnchoredPosition = background.AnchoredPosition;
+    }
+
+    protected override void WhenStarted()
+    {
+        baseRect = (RectTransform)Transform;
+        if (this.GetComponentInParent<Canvas>() is { } found)
+            canvas = found;
+        else
+            CustomDebug.LogError("The Joystick is not placed inside a canvas");
+        background.Pivot = handle.AnchorMin = handle.AnchorMax = handle.Pivot = new(0.5f);
+        handle.AnchoredPosition = Vector2.Zero;
+        eventsService.LevelEvents.OnDialogAppeared.Subscribe(_ => OnPointerUp(null)).AddTo(this);
+    }
+
+    protected override void WhenEnabled()
+    {
+        eventsService.InputEvents.OnPointerUp += OnPointerUp;
+        eventsService.InputEvents.OnPointerDown += OnPointerDown;
+        eventsService.InputEvents.OnDrag += OnDrag;
+    }
+
+    protected override void WhenDisabled()
+    {
+        eventsService.InputEvents.OnPointerUp -= OnPointerUp;
+        eventsService.InputEvents.OnPointerDown -= OnPointerDown;
+        eventsService.InputEvents.OnDrag -= OnDrag;
+    }
+
+    protected virtual void OnPointerDown(PointerEvent pointer)
+    {
+        if (baseRect.FromWindow(pointer.Position) is { } place)
+            background.LocalPosition = new(place, 0);
+        OnDrag(pointer);
+    }
+
+    /// Also when something else ends the steering; then there is no pointer.
+    protected virtual void OnPointerUp(PointerEvent? pointer)
+    {
+        ResetHandle();
+        eventsService.InputEvents.ChangeDirectionJoystick(input);
+    }
+
+    protected virtual void OnDrag(PointerEvent pointer)
+    {
+        var radius = background.Size / 2;
+        input = (pointer.Position - canvas.ToWindow(background.Position)) / (radius * canvas.ScaleFactor);
+        float length = input.Length();
+        if (length <= deadZone)
+            input = Vector2.Zero;
+        else if (length > 1)
+            input /= length;
+        highlightDirection.SceneObject.IsActive = input != Vector2.Zero;
+        highlightDirection.LocalEulerAngles = new(0, 0, ArrowAngle(input));
+        handle.AnchoredPosition = input * radius * handleRange;
+        eventsService.InputEvents.ChangeDirectionJoystick(input * DataHub.Instance.GameTimings.AccelarationCurve.Evaluate(input.Length()));
+    }
+
+    /// Unturned, the arrow points to the left.
+    static float ArrowAngle(Vector2 way) => MathF.Atan2(-way.Y, -way.X) * 180 / MathF.PI;
+
+    protected virtual void ResetHandle()
+    {
+        input = Vector2.Zero;
+        handle.AnchoredPosition = Vector2.Zero;
+        background.AnchoredPosition = BackgroundStartAnchoredPosition;
+        highlightDirection.SceneObject.IsActive = false;
+    }
+}

@@ -1,0 +1,45 @@
+using System.Numerics;
+using Brakkel.Composition;
+using Brakkel.Engine;
+using R3;
+
+namespace Brakkel.UI;
+
+/// Also tells of quick flicks and of every release. It is away while cards are being chosen, and until the first one is.
+public sealed class VariableJoystick : Joystick
+{
+    /// A flick is shorter than this, in seconds, and longer than that, in pixels.
+    [Bound(Optional = true)] float swipeMaxTime = 0.25f, minSwipeDistance = 60;
+    Vector2 pointDownPosition;
+    double pointDownTime;
+
+    protected override void WhenCreated()
+    {
+        base.WhenCreated();
+        SceneObject.IsActive = false;
+        eventsService.LevelEvents.OnShowCardsPopup.Subscribe(_ =>
+        {
+            ResetHandle();
+            SceneObject.IsActive = false;
+        }).AddTo(this);
+        eventsService.LevelEvents.OnCardPicked.Subscribe(_ => SceneObject.IsActive = true).AddTo(this);
+        ServicesHub.Instance.UaService.Gameplay.OnToggleJoystick
+            .Subscribe(isShown => SceneObject.GetOrAddComponent<CanvasGroup>().Alpha = isShown ? 1 : 0).AddTo(this);
+    }
+
+    protected override void OnPointerDown(PointerEvent pointer)
+    {
+        if (pointer.Button != 0)
+            return;
+        (pointDownTime, pointDownPosition) = (Clock.RealTime, pointer.Position);
+        base.OnPointerDown(pointer);
+    }
+
+    protected override void OnPointerUp(PointerEvent? pointer)
+    {
+        if (pointer is not null && Clock.RealTime - pointDownTime < swipeMaxTime && Vector2.Distance(pointDownPosition, pointer.Position) > minSwipeDistance)
+            eventsService.InputEvents.SwipeJoystick(Vector2.Normalize(pointer.Position - pointDownPosition));
+        eventsService.InputEvents.DragEndJoystick();
+        base.OnPointerUp(pointer);
+    }
+}

@@ -1,0 +1,64 @@
+using Brakkel.Composition;
+using Brakkel.Engine;
+using Brakkel.Platform;
+using static Brakkel.Platform.ZqAndroidButtonOnPopup;
+
+namespace Brakkel.Gallery;
+
+/// What the device itself has to say, over a game that is still starting. A notice repeats the answer.
+abstract class DeviceScene(string name, string behind = "loading") : GalleryScene
+{
+    public override string Name => $"Device: {name}";
+    public override float BestMoment => 1;
+
+    public override void Open()
+    {
+        GameContent.Register();
+        ScreenPages.UseEnglish();
+        ScreenPages.Show(behind);
+        Tell();
+    }
+
+    protected abstract void Tell();
+
+    protected static ZqAndroidButtonOnPopup Button(string label, ButtonIndex index) => new()
+    {
+        label = label,
+        index = index,
+        clickCallback = () => ZqActivity.ShowToast($"The answer was {label}."),
+    };
+}
+
+sealed class DeviceMessageScene() : DeviceScene("message")
+{
+    protected override void Tell() => ZqActivity.ShowPopup("Update your app", "Please update your app to enjoy latest features!", false,
+        [Button("Remind later", ButtonIndex.Negative), Button("Update now", ButtonIndex.Positive)], true);
+}
+
+sealed class DeviceThreeAnswersScene() : DeviceScene("three answers")
+{
+    protected override void Tell() => ZqActivity.ShowPopup("Leave the island?", "The boat comes only once a day.", true,
+        [Button("Ask again", ButtonIndex.Neutral), Button("Stay", ButtonIndex.Negative), Button("Leave", ButtonIndex.Positive)], false);
+}
+
+sealed class DeviceLongMessageScene() : DeviceScene("long message")
+{
+    protected override void Tell() => ZqActivity.ShowPopup("Important",
+        "Tap ACCEPT to get better experience in the game and receive personalized ads. When you tap ACCEPT, you let our ad partners to reach you with personalized ads, "
+        + "delivering high quality content that is relevant to you, and process your data for this purpose.\n\nYou must be at least 16 years old to ACCEPT.", false,
+        [Button("Deny", ButtonIndex.Negative), Button("ACCEPT", ButtonIndex.Positive)], true);
+}
+
+sealed class DeviceFinalMessageScene() : DeviceScene("message without buttons")
+{
+    protected override void Tell()
+    {
+        ZqSystemPopupManager.Initialize();
+        ZqSystemPopupManager.ShowPopupWithoutButtons("Error", "Sorry, this game is unavailable in your country");
+    }
+}
+
+sealed class DeviceNoticeScene() : DeviceScene("notice", "menu")
+{
+    protected override void Tell() => ZqActivity.ShowToast("No internet connection. Please check your connection and try again.");
+}

@@ -1,0 +1,100 @@
+using Brakkel.Composition;
+using Brakkel.Meta;
+using R3;
+
+namespace Brakkel.Tests.Meta;
+
+public sealed class CardTests : ProfileTest
+{
+    ICardsDataService Cards => Profile.Cards;
+
+    public CardTests() => Profile.Load();
+
+    [Fact]
+    public void The_first_shards_bring_the_card_into_the_first_free_place()
+    {
+        var unseen = new List<string>();
+        Profile.Events.PlayerEvents.OnUnseenCardAdded.Subscribe(unseen.Add);
+        Cards.RemoveDeckCard(1, DeckType.Heroes, save: false);
+
+        Cards.AddCardShards("Hammer", 3);
+        Cards.AddCardShards("Hammer", 2);
+
+        var card = Cards.GetFirstCard("Hammer")!;
+        Assert.Equal((1, 5, card.Id), (card.Level, Cards.GetShardsCount("Hammer"), Cards.DeckAsDictionary(DeckType.Heroes)[1]));
+        Assert.Equal(["Hammer"], unseen);
+        Assert.DoesNotContain(Cards.LockedCards, c => c.CardId == "Hammer");
+
+        foreach (string more in (string[])["Robber", "Shaman", "Viking"])
+            Cards.AddCardShards(more, 1);
+        Assert.Equal(6, Cards.GetDeck(DeckType.Heroes).Count);
+        Assert.DoesNotContain(Cards.GetDeck(DeckType.Heroes), s => s.CardId == Cards.GetFirstCard("Viking")!.Id);
+    }
+
+    [Fact]
+    public void An_upgrade_takes_what_it_costs_and_tells_what_is_missing()
+    {
+        var card = Cards.GetFirstCard("Archer")!;
+        var cost = DataHub.Instance.Heroes.GetUpgradeInfoForLevel("Archer", 2)!;
+        int power = Profile.Power.GetGroupPower();
+
+        Profile.Player.SetCurrencySoft(cost.Money + 5);
+        Assert.False(Cards.IncreaseCardLevel(card.Id, out var error));
+        Assert.Equal(UpgradeError.Shards, error);
+
+        Cards.AddCardShards("Archer", cost.Shards + 1);
+        Profile.Player.SetCurrencySoft(cost.Money - 1);
+        Assert.False(Cards.IncreaseCardLevel(card.Id, out error));
+        Assert.Equal(UpgradeError.SoftCurrency, error);
+        Assert.Equal([card], Cards.GetAllCardsWithEnoughShardsForUpgrade());
+
+        Profile.Player.SetCurrencySoft(cost.Money + 5);
+        var bought = new List<string>();
+        Profile.Events.AnalyticsEvent.CustomEvent.Subscribe(e => bought.AddRange(e.Parameters.Values));
+        Assert.True(Cards.IncreaseCardLevel(card.Id, out _));
+        Assert.Equal((2, 5, 1), (card.Level, Profile.Player.CurrencySoft.Value, Cards.GetShardsCount("Archer")));
+        Assert.Equal(["upgrade_Archer_to_level_2", "deck"], bought);
+        Assert.True(Profile.Power.GetGroupPower() > power);
+
+        while (!DataHub.Instance.Heroes.IsFinalUpgrade("Archer", card.Level))
+            Cards.ForceUpgradeCard(card.Id);
+        Assert.False(Cards.IncreaseCardLevel(card.Id, out error));
+        Assert.Equal(UpgradeError.DataError, error);
+    }
+
+    [Fact]
+    public void Old_decks_are_brought_up_to_date_once()
+    {
+        var record = new GameDataVo { CardsVo = new() { Deck = [5, 9, 2], HeroDeckSlots = [new() { Index = 4, CardId = 1 }] } };
+        Cards.EnsureSavedDeckCompatibility(record);
+        Cards.EnsureSavedDeckCompatibility(record);
+        Assert.Equal([(0, 5u), (1, 9u), (2, 2u)], record.CardsVo.HeroDeckSlots.Select(s => (s.Index, s.CardId)));
+        Assert.Empty(record.CardsVo.Deck);
+        Assert.True(record.CardsVo.wasSpellsDeckFilled);
+    }
+
+    [Fact]
+    public void Cards_are_sorted_by_rarity_and_level_with_the_locked_ones_behind()
+    {
+        Cards.AddCardShards("Witch", 1);
+        Cards.ForceUpgradeCard(Cards.GetFirstCard("Archer")!.Id);
+        var sorted = Cards.GetAllCardsVoSorted();
+        var owned = sorted.TakeWhile(c => !c.IsLocked).ToList();
+        Assert.Equal(Cards.GetCardsVo().Count, owned.Count);
+        Assert.All(sorted.Skip(owned.Count), c => Assert.True(c.IsLocked));
+        var heroes = owned.Where(c => Cards.IsHeroCard(c.CardId)).Select(c => (Cards.GetCardInfo(c.CardId).Rarity, c.Level)).ToList();
+        Assert.Equal(heroes.Order(), heroes);
+        Assert.All(sorted, c => Assert.Same(c, Cards.GetCardVo(c.Id)));
+    }
+
+    [Theory]
+    [InlineData(0, MissionDangerType.Normal)]
+    [InlineData(10, MissionDangerType.Normal)]
+    [InlineData(20, MissionDangerType.Danger)]
+    public void A_mission_is_dangerous_when_more_than_a_tenth_of_the_power_is_missing(int percent, MissionDangerType danger)
+    {
+        int power = Profile.Power.GetGroupPower();
+        Assert.Equal(danger, Profile.Power.SelectMissionDangerType(power + power * percent / 100));
+        Assert.Equal(MissionDangerType.Easy, Profile.Power.SelectMissionDangerType(power - 1));
+    }
+}

@@ -1,0 +1,67 @@
+using Brakkel.Battle.Levels;
+using Brakkel.Composition;
+using Brakkel.Engine;
+using Brakkel.UI;
+
+namespace Brakkel.Tests.UI;
+
+/// The base of tests with windows and popups, made as the game makes them.
+public abstract class FrameworkTest : GameTest
+{
+    readonly string folder = Directory.CreateTempSubdirectory("screens").FullName;
+    protected readonly DiContainer Container = new();
+    protected readonly Canvas Screen, PopupCanvas;
+
+    protected FrameworkTest()
+    {
+        Folders.Use(folder);
+        GameContent.Register();
+        Signals.DeclareProjectSignals(Container.Signals);
+        Container.Single<LocalizationProvider>().Order(-100);
+        Container.Single<LocalizationSetter>().Order(-100);
+        Container.Single<UIViewRegistryService>().Order(-50);
+        Container.Single<UiSchemeInGame>();
+        Container.Single<UIManagerService>();
+        Container.Single(() => new SceneObject("Async").AddComponent<AsyncProcessor>());
+        Container.Instance(new UiSettings());
+        Container.Instance(new IconSettings());
+        Container.Instance(new FarmLevelsData { BuyTicketsPrice = 30, BuyTicketsCount = 5 });
+        Container.Instance(new EventModeData());
+        (Screen, PopupCanvas) = (Canvas("Screen", 0), Canvas("Popups", 10));
+        Container.Single<PopupWindowController>(PopupCanvas);
+        Popup<UiViewPopupsConfirm, UiViewPopupsConfirm.Factory>();
+        Popup<UiViewPopupUpgradeHero, UiViewPopupUpgradeHero.Factory>();
+        Popup<UiViewPopupLackCurrency, UiViewPopupLackCurrency.Factory>();
+        Popup<UiViewPopupShopLoading, UiViewPopupShopLoading.Factory>();
+        Popup<UIViewPopupError, UIViewPopupError.Factory>();
+        Popup<UiViewPopupBuyTickets, UiViewPopupBuyTickets.Factory>();
+        Popup<UiViewPopupEventEnded, UiViewPopupEventEnded.Factory>();
+    }
+
+    public override void Dispose()
+    {
+        Container.Dispose();
+        base.Dispose();
+        Folders.Use(null);
+        Directory.Delete(folder, recursive: true);
+    }
+
+    protected static Canvas Canvas(string name, int order, Transform? parent = null)
+    {
+        var canvas = RectTransform.New(name, parent).SceneObject.AddComponent<Canvas>();
+        (canvas.SortingOrder, canvas.OverridesSorting) = (order, parent is not null);
+        return canvas;
+    }
+
+    /// A window with one button.
+    protected static TView Template<TView>() where TView : UiViewCanvasGroup, new() => Recipe.FromRect(typeof(TView).Name, made =>
+    {
+        var view = made.AddComponent<TView>();
+        (view.Body, view.CanvasGroup) = ((RectTransform)made.Transform, made.AddComponent<CanvasGroup>());
+        made.AddComponent<Image>();
+        made.AddComponent<Button>();
+    }).AsTemplate().GetComponent<TView>()!;
+
+    void Popup<TView, TFactory>() where TView : UiView where TFactory : ViewFactory<TView>, new() =>
+        Container.BindViewFactory<TView, TFactory>(Screens.Find(typeof(TView).Name)!.GetComponent<TView>()!);
+}

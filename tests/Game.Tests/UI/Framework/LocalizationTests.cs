@@ -1,0 +1,56 @@
+using Brakkel.Engine;
+using Brakkel.UI;
+
+namespace Brakkel.Tests.UI;
+
+public sealed class LocalizationTests : FrameworkTest
+{
+    public class Sign : UiView, ILocalizable
+    {
+        [Localization("free")] public Label Price = null!;
+    }
+
+    readonly ILocalizationProvider texts;
+
+    public LocalizationTests()
+    {
+        Container.Start();
+        texts = Container.Resolve<ILocalizationProvider>();
+    }
+
+    [Fact]
+    public void Labels_follow_the_language()
+    {
+        var sign = RectTransform.New("Sign", Screen.Transform).SceneObject.AddComponent<Sign>();
+        sign.Price = sign.SceneObject.AddComponent<Label>();
+        var setter = Container.Resolve<ILocalizationSetter>();
+        setter.InitLocalizable(sign);
+        Assert.Equal("Free", sign.Price.Text);
+        texts.ChangeLocalization();
+        Assert.Equal((SystemLanguage.German, texts.Get("free")), (texts.GetCurrentLanguage(), sign.Price.Text));
+        Assert.NotEqual("Free", sign.Price.Text);
+
+        setter.Remove(sign);
+        texts.ChangeLocalization();
+        Assert.NotEqual("Free", sign.Price.Text);
+    }
+
+    [Fact]
+    public void Texts_are_filled_and_missing_ones_show_their_key()
+    {
+        Assert.Equal("Level {0}: {1}", texts.Get("squadBuff_level"));
+        Assert.Equal("Level 2: faster", texts.Get("squadBuff_level", 2, "faster"));
+        Assert.StartsWith("ERROR: ", texts.Get("squadBuff_level", 2));
+        Assert.Equal("no such text", texts.Get("no such text"));
+        Assert.Contains("key not found no such text", Logged[^1]);
+        texts.ChangeLanguage((SystemLanguage)99);
+        Assert.Equal(SystemLanguage.English, texts.GetCurrentLanguage());
+    }
+
+    [Theory]
+    [InlineData("1.02:03:00", "1d 2h")]
+    [InlineData("02:00:00", " 2h")]
+    [InlineData("00:05:07", " 5m 7s")]
+    [InlineData("-00:00:09", " 0s")]
+    public void Times_are_short(string time, string text) => Assert.Equal(text, texts.GetTime(TimeSpan.Parse(time)));
+}
