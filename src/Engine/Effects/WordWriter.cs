@@ -44,7 +44,7 @@ sealed class WordWriter
         for (int i = 0; i < speaking.Count; i++)
             Write(speaking[i]);
         if (face.Vertices.Count > first)
-            face.Batches.Insert(0, new() { Texture = Lettering.Texture, First = first, Count = face.Vertices.Count - first, Cut = new(0, 0, window.X, window.Y) });
+            face.Batches.Insert(0, new() { Texture = Lettering.Texture, First = first, Count = face.Vertices.Count - first, Cut = new(0, 0, window.X, window.Y), Tone = PictureTone.Plain });
     }
 
     void Write(EffectRun run)

@@ -85,7 +85,7 @@ sealed class ScreenBinding(ScreenPart part, SceneObject made, ScreenLooks looks,
         if (made.GetComponent<Label>() is not { } label)
             return made.GetComponent<WorldText>();
         var words = made.AddComponent<WorldText>();
-        (words.Text, words.Words.Style) = (ScreenTexts.Read(label.Text), label.Style);
+        (words.Text, words.Words.Style, words.Color) = (ScreenTexts.Read(label.Text), label.Style, label.Style.Fill);
         words.Height = (label.FontSize > 0 ? label.FontSize : label.Style.Size) * Typeface.Of(label.Style.Weight).CapHeight / unit;
         Scenery.DestroyNow(label);
         return words;

@@ -103,6 +103,8 @@ public static class ScreenCheck
             Scenery.Place(built, canvas.Transform);
             Layout.Run();
         }
+        else
+            ScreenPlace.Put((RectTransform)built.Transform, part.Width, part.Height);
         look();
         Scenery.DestroyNow(built);
         Scenery.DestroyNow(canvas);

@@ -65,8 +65,16 @@ public static class Preferences
                 }
                 writer.WriteEndObject();
             }
-            SafeFile.Write(FilePath, memory.ToArray());
-            isChanged = false;
+            try
+            {
+                SafeFile.Write(FilePath, memory.ToArray());
+                isChanged = false;
+            }
+            catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+            {
+                // A full disk must not end the game. The next time may go better.
+                Log.Exception(error);
+            }
         }
     }
 

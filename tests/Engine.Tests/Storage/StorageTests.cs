@@ -37,6 +37,19 @@ public class StorageTests : GameTest
         Assert.True(Preferences.Has("one"), "what is not saved is not kept");
     }
 
+    [Fact]
+    public void What_cannot_be_written_now_is_written_the_next_time()
+    {
+        Directory.CreateDirectory(FileName + ".new");
+        Preferences.SetInt("one", 1);
+        Preferences.Save();
+        Assert.Single(Logged);
+        Directory.Delete(FileName + ".new");
+        Preferences.Save();
+        Restart();
+        Assert.Equal(1, Preferences.GetInt("one"));
+    }
+
     [Theory]
     [InlineData("")]
     [InlineData("{ \"one\": 2, ")]

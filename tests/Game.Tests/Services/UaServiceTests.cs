@@ -1,3 +1,4 @@
+using Brakkel.Analytics;
 using Brakkel.Composition;
 using Brakkel.Engine;
 using Brakkel.Meta;
@@ -30,6 +31,37 @@ public class UaServiceTests : GameTest
         Assert.Equal(0, Clock.Scale);
         DevContent.Instance.SetActive(false);
         Assert.Equal(0.25f, Clock.Scale);
+    }
+
+    [Fact]
+    public void Cheats_that_need_a_battle_wait_for_one()
+    {
+        var state = Substitute.For<IStateChangeController>();
+        var container = new DiContainer();
+        container.Instance(state);
+        container.Single<BrakkelAbTestModel>();
+        Signals.DeclareProjectSignals(container.Signals);
+        hub.SetupCurrentSceneDiContainer(container);
+        var service = (UaService)hub.UaService;
+        service.FillMenu();
+        Assert.Empty(Logged);
+        var spawned = new List<string>();
+        service.Cheats.OnSpawnEnemy.Subscribe(spawned.Add);
+
+        Choose("Количество врагов", "20");
+        Choose("Спавн врага", "Grunt");
+        Assert.Contains("Enemy cannot be spawned. Please check if the option is used in battle.", Assert.Single(Logged));
+        state.State.Returns(EGameState.InGame);
+        Choose("Спавн врага", "");
+        Choose("Спавн врага", "Grunt");
+        Choose("Спавн врага", "Grunt");
+        Assert.Equal(Enumerable.Repeat("Grunt", 40), spawned);
+    }
+
+    static void Choose(string label, string option)
+    {
+        var model = DevContent.Instance.Widgets.OfType<DropdownModel>().First(d => d.Label == label);
+        model.Value = Array.IndexOf(model.Options, option);
     }
 
     [Fact]

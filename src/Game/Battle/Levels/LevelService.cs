@@ -1,24 +1,141 @@
+using System.Globalization;
+using Brakkel.Ads;
+using Brakkel.Analytics;
 using Brakkel.Composition;
+using Brakkel.Core;
+using Brakkel.Engine;
 using Brakkel.Events;
+using Brakkel.Meta;
+using Modules.General.Abstraction;
+using R3;
 
 namespace Brakkel.Battle.Levels;
 
-/// Knows the campaign's order and what was chosen; levels cannot be started yet.
-public sealed class LevelService : ILevelService
+/// Owns the level that is being played, and is the one place where its room changes.
+public sealed class LevelService : ILevelService, IDisposable
 {
-    public LevelService(IAssetServices assetServices, IEventsService eventsService) { }
+    const string BetweenRooms = "between_rooms_interstitial";
 
-    public ILevelController? ActiveLevelController => null;
-    public string ActiveLevelTheme => CurrentLevelData?.Theme ?? "";
-    public CurrentLevelData? CurrentLevelData { get; private set; }
+    readonly IAssetServices assetServices;
+    readonly IEventsService eventsService;
+    readonly CompositeDisposable disposables = [];
+    LevelController? activeLevelController;
+    CurrentLevelData? currentLevelData;
+    /// Once there is one, whatever still happens in the level changes nothing more.
+    LevelCompleteData? outcome;
 
-    public int GetAbsoluteLevelForChapter(int chapterIndex, int levelNumber) =>
-        chapterIndex == 0 ? levelNumber : levelNumber + DataHub.Instance.Chapter.GetLocationCountInPreviousChapters(chapterIndex - 1);
+    public LevelService(IAssetServices assetServices, IEventsService eventsService)
+    {
+        (this.assetServices, this.eventsService) = (assetServices, eventsService);
+        eventsService.LevelEvents.OnArcEntered += EnterNextRoom;
+        eventsService.CharacterEvents.OnAllEnemiesKilled += FinishRoom;
+        eventsService.LevelEvents.LevelFinished.Subscribe(data => outcome = data).AddTo(disposables);
+        // The lessons let a lost squad go on.
+        eventsService.CharacterEvents.CharacterHPRestore.Subscribe(_ => outcome = outcome is { IsWin: true } ? outcome : null).AddTo(disposables);
+    }
 
+    static IPlayer Player => ServicesHub.Instance.Player;
+    static ChapterData Chapters => DataHub.Instance.Chapter;
+
+    public ILevelController? ActiveLevelController => activeLevelController.Exists() ? activeLevelController : null;
+    public string ActiveLevelTheme { get; private set; } = "";
+    public CurrentLevelData? CurrentLevelData => currentLevelData;
+
+    public int GetAbsoluteLevelForChapter(int chapterIndex, int levelNumber) => Chapters.GetAbsoluteLevel(chapterIndex, levelNumber);
     public int GetAbsoluteLevelForChapterForAnalytics(int chapterIndex, int currentLevelNumber) => GetAbsoluteLevelForChapter(chapterIndex, currentLevelNumber) + 1;
-    public void SetLocation(CurrentLevelData? currentLevelData) => CurrentLevelData = currentLevelData;
-    public void StartLevel() { }
-    public void FinishLevel(bool isWin) { }
-    public void DisposeActiveLevel() { }
-    public void PrepareEndlessBattle() { }
+
+    public void SetLocation(CurrentLevelData? currentLevelData)
+    {
+        if (currentLevelData is null)
+        {
+            var chapter = Chapters.GetLocationsData(Player.CurrentChapter);
+            currentLevelData = CurrentLevelData.CreateLocation(chapter.Locations[Player.CurrentLevel], 0, Player.CurrentLevel, chapter.Theme);
+        }
+        (this.currentLevelData, outcome, ActiveLevelTheme) = (currentLevelData, null, currentLevelData.Theme);
+    }
+
+    public void StartLevel()
+    {
+        if (!activeLevelController.Exists())
+        {
+            activeLevelController = assetServices.Level.InstantiateLevel(LocationsData.LevelTemplatePath, GameSceneRefs.InstanceIfExist is { } scene ? scene.GameRoot : null);
+            if (activeLevelController is null)
+                return;
+            activeLevelController.Init();
+            eventsService.LevelEvents.StartLevel(activeLevelController);
+        }
+        StartRoom(activeLevelController, currentLevelData!);
+    }
+
+    void StartRoom(LevelController level, CurrentLevelData data)
+    {
+        level.StartRoom(data);
+        eventsService.LevelEvents.ChangeRoom(level);
+        eventsService.AnalyticsEvent.SendCustomAnalyticsEvent(new("room_changed", new()
+        {
+            ["level_number"] = Text(GetAbsoluteLevelForChapterForAnalytics(Player.CurrentChapter, Player.CurrentLevel)),
+            ["room_index"] = Text(data.RoomIndex),
+        }));
+
+        static string Text(int number) => number.ToString(CultureInfo.InvariantCulture);
+    }
+
+    void FinishRoom()
+    {
+        if (!activeLevelController.Exists() || currentLevelData is not { } data)
+            return;
+        activeLevelController.FinishRoom();
+        eventsService.LevelEvents.FinishRoom(activeLevelController);
+        if (data.RoomIndex + 1 == data.Location.LevelsCount)
+            eventsService.LevelEvents.FinishLastRoom();
+    }
+
+    /// A room may have several ways out, and a whole squad runs through them: only the first step counts.
+    void EnterNextRoom()
+    {
+        if (outcome is not null || currentLevelData is not { } data || ActiveLevelController is not { IsLevelCleared: true })
+            return;
+        data.IncreaseRoomIndex();
+        if (data.RoomIndex >= data.Location.LevelsCount)
+        {
+            FinishLevel(isWin: true);
+            return;
+        }
+        Services.GetService<IAdvertisingManager>()?.TryShowAdByModule(AdModule.Interstitial, BetweenRooms, null);
+        StartLevel();
+    }
+
+    public void FinishLevel(bool isWin)
+    {
+        if (outcome is not null || currentLevelData is not { } data)
+            return;
+        var mission = data.LevelType == LevelType.Campaign
+            ? DataHub.Instance.TrialMissionDatas.FindMissionByLocationIndex(Player.CurrentLevel, Player.CurrentChapter) : null;
+        var complete = new LevelCompleteData(data, isWin, mission);
+        // A loss may still be turned by a revive.
+        outcome = isWin ? complete : null;
+        eventsService.LevelEvents.StopLevel(complete);
+    }
+
+    public void DisposeActiveLevel()
+    {
+        Scenery.Destroy(activeLevelController.Exists() ? activeLevelController.SceneObject : null);
+        (activeLevelController, currentLevelData) = (null, null);
+    }
+
+    public void PrepareEndlessBattle()
+    {
+        var extra = DataHub.Instance.ExtraLevels;
+        List<Location> locations = [.. extra.Locations];
+        if (locations.Count > 1 && Player.RequestedLocation is { } last)
+            locations.Remove(last);
+        (Player.RequestedLocation, Player.RequesterTheme) = (locations.RandomObject(), extra.Themes.RandomObject());
+    }
+
+    public void Dispose()
+    {
+        eventsService.LevelEvents.OnArcEntered -= EnterNextRoom;
+        eventsService.CharacterEvents.OnAllEnemiesKilled -= FinishRoom;
+        disposables.Dispose();
+    }
 }

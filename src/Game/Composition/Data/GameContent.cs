@@ -6,7 +6,7 @@ namespace Brakkel.Composition;
 /// The program calls <see cref="Register"/> before it loads anything.
 public static class GameContent
 {
-    static readonly Action[] checks = [CheckHub, CheckSettings, IdCheck.Run];
+    static readonly Action[] checks = [CheckHub, CheckSettings, IdCheck.Run, TemplatePathCheck.Run];
 
     public static void Register()
     {

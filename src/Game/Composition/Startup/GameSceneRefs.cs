@@ -6,8 +6,8 @@ namespace Brakkel.Composition;
 /// What all of the battle needs of the main scene.
 public sealed class GameSceneRefs : SingletonComponent<GameSceneRefs>
 {
-    [Bound] internal Transform gameRoot = null!;
-    [Bound] internal Camera gameCamera = null!;
+    [Bound] public Transform gameRoot = null!;
+    [Bound] public Camera gameCamera = null!;
     [Bound] public SceneLight MainLight = null!, AdditionalLight = null!;
 
     /// Levels and characters are placed below it.

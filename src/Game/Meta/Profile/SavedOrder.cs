@@ -11,7 +11,9 @@ static class SavedOrder
         "CascadeEventDataService", "AdChestDataService", "BattlePassService", "AdManagerProvider", "IAPStatService", "DelayService",
     ];
 
-    /// What is not named here comes last.
-    public static List<T> Sort<T>(IEnumerable<T> owners) where T : class =>
-        [.. owners.OrderBy(o => Array.IndexOf(services, o.GetType().Name) is var place and >= 0 ? place : services.Length)];
+    public static List<T> Sort<T>(IEnumerable<T> owners) where T : class => [.. owners.OrderBy(o => Place(o.GetType().Name))];
+
+    static int Place(string service) => Array.IndexOf(services, service) is var place and >= 0
+        ? place
+        : throw new InvalidOperationException($"{service} keeps a part of the save record: give it a place in {nameof(SavedOrder)}.");
 }

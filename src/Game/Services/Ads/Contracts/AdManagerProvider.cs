@@ -1,14 +1,13 @@
 using Brakkel.Composition;
 using Brakkel.Engine;
 using Brakkel.Meta;
-using Brakkel.Sound;
 using Modules.General.Abstraction;
 using R3;
 
 namespace Brakkel.Ads;
 
 /// The game's way to adverts. It tells everybody how an advert ended and remembers when each was watched, before it answers who asked.
-public class AdManagerProvider(SignalBus signalBus, ServicesHub hub, ISoundService? sound = null) : ISetLoadedData, IReset
+public class AdManagerProvider(SignalBus signalBus, ServicesHub hub) : ISetLoadedData, IReset
 {
     readonly Subject<AdModule> onAdsWatched = new();
     AdVo adVo = new();
@@ -25,8 +24,8 @@ public class AdManagerProvider(SignalBus signalBus, ServicesHub hub, ISoundServi
             if (result == AdActionResultType.Success)
                 Remember(adModule, adPlacement);
             // Sets every source of music back to what the player wants: the advert may have changed them.
-            if (sound is not null)
-                sound.IsMusicEnabled = sound.IsMusicEnabled;
+            var sound = hub.SoundService;
+            sound.IsMusicEnabled = sound.IsMusicEnabled;
             callBack?.Invoke(result);
         });
 

@@ -1,3 +1,4 @@
+using Brakkel.Platform;
 using Modules.General.Abstraction;
 using Modules.General.Ioc;
 
@@ -7,13 +8,12 @@ namespace Brakkel.Ads;
 public class AdsNecessaryInfoServiceCustomImplementation(AdManagerProvider adManagerProvider) : IAdvertisingNecessaryInfo
 {
     IPrivacyManager? privacyManager;
+    IStatisticsManager? statisticsManager;
 
     public AdManagerProvider AdManagerProvider => adManagerProvider;
 
     public event Action? OnPersonalDataDeletingDetect;
-#pragma warning disable CS0067 // Until somebody counts the levels.
     public event Action<int>? OnPlayerLevelUpdate;
-#pragma warning restore CS0067
 
     public bool IsPersonalDataDeleted
     {
@@ -26,5 +26,13 @@ public class AdsNecessaryInfoServiceCustomImplementation(AdManagerProvider adMan
     }
 
     /// -1 while nobody knows it.
-    public int CurrentPlayerLevel => -1;
+    public int CurrentPlayerLevel
+    {
+        get
+        {
+            if (statisticsManager is null && (statisticsManager = Core.Services.StatisticsManager) is not null)
+                statisticsManager.OnCurrentLevelChanged += _ => OnPlayerLevelUpdate?.Invoke(CurrentPlayerLevel);
+            return statisticsManager?.CurrentLevelNumber ?? -1;
+        }
+    }
 }

@@ -55,6 +55,8 @@ public class DevContent : Component
     public bool IsOpen => menuObject.SceneObject.IsActive;
     public TabsWidget Tabs => tabs;
     public Popup Popup => popup;
+    /// In the order in which they came.
+    public IReadOnlyList<WidgetModel> Widgets => widgets;
 
     protected override void WhenLateUpdated()
     {

@@ -29,9 +29,9 @@ public class UaCamera : IUaCamera, IWidgetsCreator
     public void CreateWidgets(DevContent devContent, int tabIndex)
     {
         devContent.defaultTabIndex = tabIndex;
-        devContent.AddWidget(new SeparatorModel { Label = "КАМЕРА" });
+        devContent.AddHeading("КАМЕРА");
         CameraPreset[] presets = [.. data.Presets.Values];
-        var chooser = devContent.AddWidget(new DropdownModel { Label = "Пресет", Options = [.. data.Presets.Keys], Value = Array.IndexOf(presets, data.DefaultPreset) });
+        var chooser = devContent.AddChoice("Пресет", data.Presets.Keys, start: Array.IndexOf(presets, data.DefaultPreset));
         var distance = Slide("Расстояние", 5, 200, Distance);
         var angle = Slide("Наклон", 0, 90, Angle);
         var fov = Slide("FOV", 1.4f, 150, Fov);
@@ -41,7 +41,7 @@ public class UaCamera : IUaCamera, IWidgetsCreator
         Slide("Смещение Z", -50, 50, OffsetZ);
         devContent.AddFloatSlider("Прозрачность панели", 0, 1, PanelOpacity, SetOpacity);
         SetOpacity(PanelOpacity);
-        chooser!.onIndexChange = index => (distance.Value, angle.Value, fov.Value) = (presets[index].distance, presets[index].angle, presets[index].fov);
+        chooser.onIndexChange = index => (distance.Value, angle.Value, fov.Value) = (presets[index].distance, presets[index].angle, presets[index].fov);
 
         SliderModel Slide(string name, float min, float max, LiveValue<float> value) => devContent.AddFloatSlider(name, min, max, value.Value, v => value.Value = v)!;
         void SetOpacity(float opacity) => devContent.menuObject.Alpha = opacity;

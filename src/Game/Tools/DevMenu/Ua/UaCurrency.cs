@@ -1,9 +1,14 @@
+using System.Globalization;
+using Brakkel.Ads;
+using Brakkel.Composition;
+using Brakkel.Engine;
 using Brakkel.Meta;
+using Modules.General.Abstraction;
 using R3;
 
 namespace Brakkel.Tools.DevMenu;
 
-public class UaCurrency : IUaCurrency
+public class UaCurrency : IUaCurrency, IWidgetsCreator
 {
     readonly Subject<CurrencyVo> onAddCurrency = new();
     readonly Subject<ECurrencyType> onResetCurrency = new();
@@ -13,6 +18,7 @@ public class UaCurrency : IUaCurrency
     readonly Subject<string> onAddCard = new(), onAddChest = new(), onStartOffer = new();
     readonly Subject<bool> onChestNamesVisibilityChanged = new(), onAdChestReiceveWithoutAdValueChanged = new(), onForceUpgradeCharacter = new();
     readonly Subject<TimeSpan> onSkipPvPTimer = new();
+    bool isShowForceUpgradeButton = true;
     bool isChestsTimersSetToZero, isChestNamesVisible, isAdPlacementChestReceiveWithoutAdEnabled;
 
     public Observable<CurrencyVo> OnAddCurrency => onAddCurrency.AsObservable();
@@ -73,4 +79,91 @@ public class UaCurrency : IUaCurrency
     public void UnlockCards() => onUnlockCards.OnNext(Unit.Default);
     public void ShowForceUpgradeButton(bool isShown) => onForceUpgradeCharacter.OnNext(isShown);
     public void StartOffer(string offerId) => onStartOffer.OnNext(offerId);
+
+    public void CreateWidgets(DevContent devContent, int tabIndex)
+    {
+        devContent.defaultTabIndex = tabIndex;
+        devContent.AddHeading("ВАЛЮТА");
+        string[] large = ["", "50", "500", "1000", "5000"], small = ["", "5", "10", "100", "1000"], both = ["10", "50", "100", "500", "-10", "-50", "-100", "-500"];
+        AddMoney("Добавить софты", large, ECurrencyType.Soft, "Сброс софты", canBeZero: true);
+        AddMoney("Добавить харды", large, ECurrencyType.Hard, "Сброс харды", canBeZero: true);
+        AddMoney("Добавить билетов", small, ECurrencyType.FarmTickets, "Сброс билетов");
+        AddMoney("Добавить билетов эвентов", ["10", "100", "1000"], ECurrencyType.EventTickets, "Сброс билетов эвентов");
+        AddMoney("Добавить кубков эвентов", both, ECurrencyType.EventCups);
+        AddMoney("Добавить  BP медалей", both, ECurrencyType.BattlePassMedals);
+        devContent.AddButton("Показать дебаг инфу", ShowDebugInfo);
+
+        devContent.AddHeading("Сундуки");
+        devContent.AddChoice("Добавить сундук", ["None", .. DataHub.Instance.Chests.Ids], chest =>
+        {
+            if (chest != "None")
+                AddChest(chest);
+        });
+        devContent.AddButton("Сброс таймера текущего сундука", SkipChestTimer);
+        devContent.AddSwitch("Таймер сундуков в ноль", false, isOn => IsChestsTimersSetToZero = isOn);
+        devContent.AddButton("Прокрутить время фарма", SkipFarmTimer);
+        devContent.AddButton("Прокрутить время эвента или ожидания", SkipEventTimer);
+        devContent.AddButton("Прокрутить время билетов эвента", SkipEventTicketsTimer);
+        devContent.AddButton("Прокрутить время обновления магазина", SkipShopTimer);
+        int[] minutes = [1, 5, 60, 240, 1440];
+        var wait = devContent.AddChoice("Время PvP", ["1 минута", "5 минут", "1 час", "4 часа", "24 часа"], start: 1);
+        devContent.AddButton("Прокрутить время PvP", () => SkipPvPTimer(TimeSpan.FromMinutes(minutes[wait.Value])));
+        devContent.AddSwitch("Имена наград в меню", false, isOn => IsChestNamesVisible = isOn);
+        devContent.AddSwitch("Получать сундук без просмотра рекламы", false, isOn => IsAdPlacementChestReceiveWithoutAdEnabled = isOn);
+
+        devContent.AddHeading("Карточки");
+        string[] cards = [.. DataHub.Instance.Squads.GetCardsInfoAsDictionary().Keys.Union(DataHub.Instance.Spell.GetCardsInfoAsDictionary().Keys).Prepend("")];
+        var card = devContent.AddChoice("Осколки", cards);
+        var count = devContent.AddChoice("Количество", small);
+        devContent.AddButton("Добавить осколков", () =>
+        {
+            if (card.Value > 0 && count.Value > 0)
+                AddShards(cards[card.Value], Number(count));
+        });
+        DropdownModel added = null!;
+        added = devContent.AddChoice("Добавить карту отряда", cards, id =>
+        {
+            AddCard(id);
+            added.Value = 0;
+        });
+        devContent.AddButton("Разблокировать все карты", UnlockCards);
+        devContent.AddButton("RewardVideo", () => RunningGame.Services.Resolve<AdManagerProvider>()
+            .ShowAd(AdModule.RewardedVideo, "debug_reward_video", result => Log.Warning($"This is result of watch reward {result}")));
+        devContent.AddSwitch("Показывать кнопку апгрейда персонажей", isShowForceUpgradeButton, isOn => ShowForceUpgradeButton(isShowForceUpgradeButton = isOn));
+        string? selectedOffer = null;
+        devContent.AddChoice("Офферы", DataHub.Instance.OfferData.Offers.Select(o => o.Id), id => selectedOffer = id, start: -1);
+        devContent.AddButton("Активировать оффер", () =>
+        {
+            if (selectedOffer is not null)
+                StartOffer(selectedOffer);
+        });
+        TellForceUpgradeWhenReady();
+
+        void AddMoney(string name, string[] amounts, ECurrencyType type, string reset = "", bool canBeZero = false)
+        {
+            var amount = devContent.AddChoice(name, amounts);
+            devContent.AddButton("Начислить", () =>
+            {
+                if (canBeZero || amounts[amount.Value].Length > 0)
+                    AddCurrency(type, Number(amount));
+            });
+            if (reset.Length > 0)
+                devContent.AddButton(reset, () => ResetCurrency(type));
+        }
+    }
+
+    static int Number(DropdownModel choice) => choice.Options[choice.Value] is { Length: > 0 } text ? int.Parse(text, CultureInfo.InvariantCulture) : 0;
+
+    /// Nobody listens before the services are there.
+    void TellForceUpgradeWhenReady()
+    {
+        var signals = RunningGame.Services.Signals;
+        signals.Subscribe<SignalServiceInitialized>(Tell);
+
+        void Tell()
+        {
+            signals.Unsubscribe<SignalServiceInitialized>(Tell);
+            ShowForceUpgradeButton(isShowForceUpgradeButton);
+        }
+    }
 }

@@ -1,8 +1,9 @@
+using Brakkel.Analytics;
 using R3;
 
 namespace Brakkel.Tools.DevMenu;
 
-public class UaData : IUaData
+public class UaData : IUaData, IWidgetsCreator
 {
     readonly Subject<Unit> onReset = new(), onCompleteMainQuest = new(), onCompleteQuests = new();
 
@@ -15,4 +16,12 @@ public class UaData : IUaData
     public void Reset() => onReset.OnNext(Unit.Default);
     public void CompleteQuests() => onCompleteQuests.OnNext(Unit.Default);
     public void CompleteMainQuest() => onCompleteMainQuest.OnNext(Unit.Default);
+
+    public void CreateWidgets(DevContent devContent, int tabIndex)
+    {
+        devContent.defaultTabIndex = tabIndex;
+        devContent.AddHeading("ПРОФИЛЬ");
+        devContent.AddButton("Сброс прогресса", Reset);
+        devContent.AddText("Is spell disabled by ab test", $"{RunningGame.Services.Resolve<BrakkelAbTestModel>().IsSpellsDisabled}");
+    }
 }

@@ -6,7 +6,7 @@ using static Brakkel.Platform.PrefsKeys;
 
 namespace Brakkel.Tools.DevMenu;
 
-public class UaDebug : IUaDebug
+public class UaDebug : IUaDebug, IWidgetsCreator
 {
     readonly Subject<bool> onGroupTargetUpdated = new(), onAoChanged = new();
 
@@ -34,4 +34,25 @@ public class UaDebug : IUaDebug
 
     public void ShowGroupTarget(bool isShown) => onGroupTargetUpdated.OnNext(isShown);
     public void ShowAo(bool isShown) => onAoChanged.OnNext(isShown);
+
+    /// The health bars start switched off each time.
+    public void CreateWidgets(DevContent devContent, int tabIndex)
+    {
+        devContent.defaultTabIndex = tabIndex;
+        devContent.AddHeading("ДЕБАГ");
+        AreHealthBarsEnabled = false;
+        devContent.AddFloatSlider("Скорость игры", 0, 1, 1, speed => TimeScale = speed);
+        devContent.AddSwitch("Эффекты в игре", AreEffectsEnabled, isOn => AreEffectsEnabled = isOn);
+        devContent.AddSwitch("Scene AO", true, ShowAo);
+        devContent.AddSwitch("HP mobs", AreHealthBarsEnabled, isOn => AreHealthBarsEnabled = isOn);
+        devContent.AddSwitch("State mobs", false, isOn => AreStatsInfoEnabled = isOn);
+        devContent.AddSwitch("Character counters", false, new Overlay("Prefabs/Ua/Ua_Counters", new(24, 312)).Show);
+        devContent.AddSwitch("Group target point", false, ShowGroupTarget);
+        devContent.AddSwitch("Показать фпс", false, new Overlay("Prefabs/Ua/Ua_Fps", new(24, 232)).Show);
+        PierceRotationType = DataHub.Instance.Bullets.PierceRotationType;
+        devContent.AddChoice("угол втыкания стрел", Enum.GetNames<BulletPierceRotationType>(),
+            name => PierceRotationType = Enum.Parse<BulletPierceRotationType>(name), (int)PierceRotationType);
+        devContent.AddHeading("");
+        devContent.AddButton("Send exception to crashlytics ", static () => throw new NullReferenceException("A tester wanted to see this."), "Send Exception");
+    }
 }

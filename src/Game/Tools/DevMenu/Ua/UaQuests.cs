@@ -22,7 +22,7 @@ public class UaQuests : IUaQuests, IWidgetsCreator
     public void CreateWidgets(DevContent devContent, int tabIndex)
     {
         devContent.defaultTabIndex = tabIndex;
-        devContent.AddWidget(new SeparatorModel { Label = "КВЕСТЫ" });
-        devContent.AddWidget(new TumblerModel { Label = "Активация кнопки прохождения квеста", onChange = isOn => IsQuestInstantCompleteEnabled = isOn });
+        devContent.AddHeading("КВЕСТЫ");
+        devContent.AddSwitch("Активация кнопки прохождения квеста", false, isOn => IsQuestInstantCompleteEnabled = isOn);
     }
 }

@@ -28,6 +28,24 @@ public class UaService : IUaService
             Tweens.ResumeAll();
     }
 
+    /// Called once, when the main scene's container stands.
+    public void FillMenu()
+    {
+        RegisterCustomWidget();
+        AddTab(TabIcon.Cross, cheats);
+        AddTab(TabIcon.Cart, currency);
+        AddTab(TabIcon.Home, levelSelection);
+        AddTab(TabIcon.Wrench, debug);
+        AddTab(TabIcon.Image, camera, gameplay, data, quests);
+    }
+
+    static void AddTab(TabIcon icon, params IWidgetsCreator[] modules)
+    {
+        int tab = DevContent.Instance.Tabs.AddTab(icon);
+        foreach (var module in modules)
+            module.CreateWidgets(DevContent.Instance, tab);
+    }
+
     /// Called before the first text goes into the menu.
     public static void RegisterCustomWidget() =>
         WidgetsConfigStorage.Instance.RegisterWidget<WidgetTextModel>(WidgetsConfigStorage.LoadTemplate("Prefabs/Ua/Ua_TextViewWidget"));

@@ -13,6 +13,7 @@ public interface ILevelController
     SpellsControllerBase? UltimateController { get; }
     Vector3 LevelEnterPoint { get; }
     Vector3 LevelExitPoint { get; }
+    /// For what is spawned into the level and goes with it.
     Transform LevelChildContainer { get; }
 
     void ToggleGpuHeavyBlocks(bool isOn);

@@ -1,0 +1,31 @@
+using Brakkel.Composition;
+using Brakkel.Core;
+using Brakkel.Engine;
+using Brakkel.Events;
+using R3;
+
+namespace Brakkel.Battle.Levels;
+
+/// From here on, in a room that is cleared, the squad walks out by itself.
+public sealed class AutoArcEnter : Component
+{
+    [Bound] Transform finalPoint = null!;
+    Collider col = null!;
+    IEventsService eventsService = null!;
+    LevelController? levelController;
+
+    protected override void WhenCreated()
+    {
+        col = SceneObject.GetComponent<Collider>()!;
+        eventsService = ServicesHub.Instance.EventsService;
+        eventsService.LevelEvents.RoomChanged.Subscribe(level => (col.IsOn, levelController) = (true, level)).AddTo(this);
+    }
+
+    protected override void WhenTriggerEntered(Collider other)
+    {
+        if (other.SceneObject.Layer != LayerManager.PlayerLayer || !col.IsOn || !levelController.Exists() || !levelController.IsLevelCleared)
+            return;
+        col.IsOn = false;
+        eventsService.LevelEvents.AutoLevelFinish(finalPoint.Position);
+    }
+}

@@ -1,0 +1,6 @@
+using Brakkel.Engine;
+
+namespace Brakkel.Battle.Levels;
+
+/// Where the squad comes into the room.
+public sealed class LevelEnter : Component;

@@ -1,0 +1,145 @@
+using System.Numerics;
+using Brakkel.Battle.Characters;
+using Brakkel.Composition;
+using Brakkel.Engine;
+using Brakkel.Events;
+using Brakkel.Tools.DevMenu;
+using Brakkel.UI;
+using R3;
+
+namespace Brakkel.Battle.Levels;
+
+/// The battle's camera rig: it stands on the ground where the squad is, as far as the room goes, and carries the camera behind it.
+public sealed class InGameCameraController : Component
+{
+    IEventsService eventsService = null!;
+    IHeroesGroupService heroesGroupService = null!;
+    CameraData cameraData = null!;
+    CameraShaker cameraShaker = null!;
+    SignalBus? signalBus;
+    Camera camera = null!;
+    Transform cameraTransform = null!;
+    /// The distance, behind the rig and so below 0.
+    float localCameraZ;
+    Vector3 velocity, offset, initialPosition;
+    Tween? distanceZoom;
+    /// X and z of the ground.
+    Vector2 targetMin, targetMax;
+    bool isGamePaused, isCameraForceFollowDisabled;
+
+    protected override void WhenCreated()
+    {
+        (eventsService, heroesGroupService) = (ServicesHub.Instance.EventsService, ServicesHub.Instance.HeroesGroupService);
+        (initialPosition, cameraData) = (Transform.Position, DataHub.Instance.CameraData);
+        cameraShaker = new(eventsService, cameraData);
+    }
+
+    protected override void WhenStarted()
+    {
+        Streams.EveryFrame.Subscribe(_ => Follow(isSmooth: true)).AddTo(this);
+        eventsService.LevelEvents.RoomChanged.Subscribe(SetBounds).AddTo(this);
+        eventsService.CharacterEvents.CharacterHPRestore.Subscribe(_ => UpdateDistance(isAnimated: true)).AddTo(this);
+        eventsService.CharacterEvents.CharacterDied.Where(static c => c.IsHero).Subscribe(_ => UpdateDistance(isAnimated: true)).AddTo(this);
+        eventsService.CharacterEvents.OnGroupChanged += UpdateDistance;
+        signalBus = ServicesHub.Instance.CurrentSceneDiContainer?.Signals;
+        signalBus?.Subscribe<SignalShowView>(PauseBehindView);
+        signalBus?.Subscribe<SignalHideView>(GoOnAfterView);
+
+        camera = this.GetComponentInChildren<Camera>()!;
+        cameraTransform = camera.Transform;
+        UsePreset(cameraData.DefaultPreset);
+        cameraShaker.Enable();
+        FollowSwitches(ServicesHub.Instance.UaService);
+    }
+
+    public void UsePreset(CameraPreset preset)
+    {
+        (localCameraZ, camera.FieldOfView) = (-preset.distance, preset.fov);
+        Transform.LocalEulerAngles = Transform.LocalEulerAngles with { X = preset.angle };
+    }
+
+    /// Their values count from now on, as long as nobody changes them they are the preset's.
+    void FollowSwitches(IUaService ua)
+    {
+        ua.Cheats.OnUpdated += ReadCheats;
+        ReadCheats(ua.Cheats);
+        ua.Camera.Angle.Subscribe(x => Transform.LocalEulerAngles = Transform.LocalEulerAngles with { X = x }).AddTo(this);
+        ua.Camera.Rotation.Subscribe(y => Transform.LocalEulerAngles = Transform.LocalEulerAngles with { Y = y }).AddTo(this);
+        ua.Camera.Distance.Subscribe(distance => localCameraZ = -distance).AddTo(this);
+        ua.Camera.Fov.Subscribe(fov => camera.FieldOfView = fov).AddTo(this);
+        ua.Camera.OffsetX.Subscribe(x => Shift(offset with { X = x })).AddTo(this);
+        ua.Camera.OffsetY.Subscribe(y => Shift(offset with { Y = y })).AddTo(this);
+        ua.Camera.OffsetZ.Subscribe(z => Shift(offset with { Z = z })).AddTo(this);
+    }
+
+    void ReadCheats(IUaCheats cheats) => isCameraForceFollowDisabled = cheats.IsCameraForceFollowDisabled;
+
+    void Shift(Vector3 to)
+    {
+        offset = to;
+        Follow(isSmooth: false);
+    }
+
+    void Follow(bool isSmooth)
+    {
+        if (isGamePaused || isCameraForceFollowDisabled)
+            return;
+        var squad = heroesGroupService.AveragePosition;
+        // In a room narrower than the padding, the far edge wins.
+        var target = new Vector3(MathF.Min(MathF.Max(squad.X, targetMin.X), targetMax.X), initialPosition.Y, MathF.Min(MathF.Max(squad.Z, targetMin.Y), targetMax.Y)) + offset;
+        if (isSmooth)
+            target = Engine.Follow.Damped(Transform.Position, target, ref velocity, cameraData.SmoothTime, cameraData.FollowSpeed, Clock.Delta);
+        Transform.Position = target + cameraShaker.ShakeOffset;
+        cameraTransform.LocalPosition = cameraTransform.LocalPosition with { Z = localCameraZ + cameraShaker.ZoomShakeOffset };
+    }
+
+    void SetBounds(LevelController level)
+    {
+        if (level.CurrentMapData is not { } map)
+            return;
+        var (room, padding) = (map.GetFlatBounds(), cameraData.Padding);
+        (targetMin, targetMax) = (room.Min + new Vector2(padding.Left, padding.Bottom), room.Max - new Vector2(padding.Right, padding.Top));
+    }
+
+    void UpdateDistance() => UpdateDistance(isAnimated: false);
+
+    /// The larger the squad, the farther away.
+    void UpdateDistance(bool isAnimated)
+    {
+        if (!cameraData.EnableDynamicDistance || isCameraForceFollowDisabled)
+            return;
+        float size = cameraData.UseHeroesCount ? heroesGroupService.Heroes.Count * cameraData.CountToDistanceRatio : heroesGroupService.GroupRadius * cameraData.RadiusToDistanceRatio;
+        float distance = MathF.Min(MathF.Max(cameraData.MinDistance + size, cameraData.MinDistance), cameraData.MaxDistance);
+        if (isAnimated)
+        {
+            distanceZoom?.Kill();
+            distanceZoom = Tweens.Float(localCameraZ, -distance, cameraData.ZoomDuration, z => localCameraZ = z).Eased(Ease.InOutQuad).TiedTo(this);
+        }
+        else
+            localCameraZ = -distance;
+    }
+
+    void PauseBehindView(SignalShowView shown)
+    {
+        if (shown.View is ICoversBattle { CoversBattle: true })
+            (isGamePaused, cameraShaker.IsActive) = (true, false);
+    }
+
+    /// A choice of heroes covers nothing, but when it goes the camera goes on in any case.
+    void GoOnAfterView(SignalHideView hidden)
+    {
+        if (hidden.View is not ICoversBattle view)
+            return;
+        isGamePaused = false;
+        cameraShaker.IsActive |= view.CoversBattle;
+    }
+
+    protected override void WhenDestroyed()
+    {
+        signalBus?.Unsubscribe<SignalShowView>(PauseBehindView);
+        signalBus?.Unsubscribe<SignalHideView>(GoOnAfterView);
+        eventsService.CharacterEvents.OnGroupChanged -= UpdateDistance;
+        ServicesHub.Instance.UaService.Cheats.OnUpdated -= ReadCheats;
+        cameraShaker.Dispose();
+    }
+}

@@ -1,0 +1,20 @@
+using Brakkel.Engine;
+
+namespace Brakkel.Battle.Levels;
+
+/// Finds templates of blocks on the disk, for whoever fills the catalogue of blocks. All paths have forward slashes.
+public static class BlockyFilesHandler
+{
+    const string TemplatesEnding = ".json";
+
+    /// The templates of a folder, each from behind the last `basePathKey` in its path and without its ending.
+    public static string[] GetResourcesFilesPaths(string path, string basePathKey) =>
+        Directory.Exists(path) ? [.. Directory.GetFiles(path, "*" + TemplatesEnding).Order(StringComparer.Ordinal).Select(f => Cut(SlashFix(f), basePathKey))] : [];
+
+    static string Cut(string file, string basePathKey) => file[(file.LastIndexOf(basePathKey, StringComparison.Ordinal) + basePathKey.Length + 1)..file.LastIndexOf('.')];
+
+    public static string[] GetSubDirectoriesPaths(string path) => [.. Directory.GetDirectories(path).Order(StringComparer.Ordinal).Select(SlashFix)];
+    public static string[] GetSubDirectoriesNames(string path) => [.. GetSubDirectoriesPaths(path).Select(d => d[(d.LastIndexOf('/') + 1)..])];
+    public static string ResourcesToAbsolutePath(string path) => SlashFix(Path.Combine(ContentFiles.Root, path));
+    public static string SlashFix(string path) => path.Replace('\\', '/');
+}

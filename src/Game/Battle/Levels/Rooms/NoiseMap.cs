@@ -1,0 +1,40 @@
+using System.Numerics;
+using Brakkel.Engine;
+
+namespace Brakkel.Battle.Levels;
+
+/// Soft patches of chance over a room's floor, from 0 to 1: what follows them grows in groups.
+public sealed class NoiseMap
+{
+    readonly Rect bounds;
+    readonly float step;
+    readonly int nx, ny;
+    readonly float[,] noiseMap;
+
+    public NoiseMap(Rect bounds, float step)
+    {
+        this.bounds = bounds;
+        this.step = MathF.Max(step, 1);
+        (nx, ny) = ((int)MathF.Ceiling(bounds.Width / this.step), (int)MathF.Ceiling(bounds.Height / this.step));
+        noiseMap = new float[nx, ny];
+        for (int x = 0; x < nx; x++)
+            for (int y = 0; y < ny; y++)
+                noiseMap[x, y] = Luck.Value;
+    }
+
+    public bool isCorrect(int ix, int iy) => (uint)ix < (uint)nx && (uint)iy < (uint)ny;
+
+    /// By x and z of the world; 0 outside the room.
+    public float GetValue(float x, float y)
+    {
+        float across = (x - bounds.X) / step, ahead = (y - bounds.Y) / step;
+        int ix = (int)MathF.Floor(across), iy = (int)MathF.Floor(ahead);
+        if (!isCorrect(ix, iy))
+            return 0;
+        if (!isCorrect(ix + 1, iy + 1))
+            return noiseMap[ix, iy];
+        return float.Lerp(
+            float.Lerp(noiseMap[ix, iy], noiseMap[ix + 1, iy], across - ix),
+            float.Lerp(noiseMap[ix, iy + 1], noiseMap[ix + 1, iy + 1], across - ix), ahead - iy);
+    }
+}

@@ -1,0 +1,37 @@
+using System.Text.RegularExpressions;
+using Brakkel.Engine;
+
+namespace Brakkel.Composition;
+
+/// Every template that data or code names must load. Most come from the rules in `Templates.json`.
+static partial class TemplatePathCheck
+{
+    [GeneratedRegex("\"(Prefabs/[^\"*{}]*[^\"*{}/])\"")]
+    private static partial Regex Named { get; }
+
+    public static void Run()
+    {
+        foreach (string folder in (string[])["Data", "Prefabs"])
+            foreach (string file in ContentFiles.Below(folder))
+                foreach (Match found in Named.Matches(ContentFiles.ReadText(file + ".json")))
+                    Look(file + ".json", found.Groups[1].Value);
+        foreach (string path in FromCode)
+            Look(nameof(AssetPaths), path);
+    }
+
+    static IEnumerable<string> FromCode =>
+    [
+        AssetPaths.Ui.HandIndicator, AssetPaths.Loots.ManaCrystal, AssetPaths.Loots.ManaCrystalX2, AssetPaths.Loots.Cup, AssetPaths.Loots.SoftMoney,
+        .. new[]
+        {
+            AssetPaths.Common.CharacterTargetMarker, AssetPaths.Common.CharacterDoorDirection, AssetPaths.Common.HeroesTargetPoint, AssetPaths.Common.HeroSlotPoint,
+            AssetPaths.Common.HeroHealthBar, AssetPaths.Common.EnemyHealthBar, AssetPaths.Common.EliteHealthBar, AssetPaths.Common.BossHealthBar,
+        }.Select(AssetPaths.Common.GetCommonObjectPath),
+    ];
+
+    static void Look(string where, string path)
+    {
+        if (Assets.Load<SceneObject>(path) is null)
+            ContentReport.Mistake(where, path, "There is no such template.");
+    }
+}

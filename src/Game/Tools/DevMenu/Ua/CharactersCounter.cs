@@ -1,0 +1,19 @@
+using Brakkel.Battle.Characters;
+using Brakkel.Composition;
+using Brakkel.Engine;
+using R3;
+
+namespace Brakkel.Tools.DevMenu;
+
+/// How many live, of how many there are.
+public class CharactersCounter : Component
+{
+    [Bound] Label text = null!;
+
+    protected override void WhenStarted() => Streams.Interval(0.25f).Subscribe(_ => UpdateCounters()).AddTo(this);
+
+    void UpdateCounters() => text.Text =
+        $"Heroes: {Count(ServicesHub.Instance.HeroesGroupService.Heroes)}\nEnemies: {Count(ServicesHub.Instance.EnemyService.Enemies)}";
+
+    static string Count(List<ICharacterManager> characters) => $"{characters.Count(c => !c.StatsHandler.IsDead)} / {characters.Count}";
+}
