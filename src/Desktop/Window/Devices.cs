@@ -16,6 +16,10 @@ static class Devices
         foreach (var (key, ours) in keys)
             raw[key] = Raylib.IsKeyDown(ours);
         raw[Key.Enter] |= Raylib.IsKeyDown(KeyboardKey.KpEnter);
+        // One that was let go again since the last frame counts in this one.
+        for (int code = Raylib.GetKeyPressed(); code != 0; code = Raylib.GetKeyPressed())
+            foreach (var (key, ours) in keys)
+                raw[key] |= (int)ours == code;
         ReadText(raw.Text);
 
         raw.Pointer = Raylib.GetMousePosition();

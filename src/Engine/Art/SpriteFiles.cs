@@ -7,13 +7,18 @@ namespace Brakkel.Engine;
 /// Knows the pictures in `Art/**.svg` before any pixel of them is drawn: their sizes, and how `Art/index.json` slices them.
 static class SpriteFiles
 {
-    static readonly Lazy<Dictionary<string, Margins>> slices = new(ReadSlices);
+    /// Those of one content folder; another may take its place.
+    static (string Root, Dictionary<string, Margins> Margins) slices = ("", []);
 
     public static Sprite? Load(string path) =>
         ContentFiles.Find(path, ".svg") is { } file ? new Sprite(path, file, SizeOf(file), SlicesOf(path)) : null;
 
-    static Margins? SlicesOf(string path) =>
-        path.StartsWith("Art/", StringComparison.OrdinalIgnoreCase) && slices.Value.TryGetValue(path[4..], out var margins) ? margins : null;
+    static Margins? SlicesOf(string path)
+    {
+        if (slices.Root != ContentFiles.Root)
+            slices = (ContentFiles.Root, ReadSlices());
+        return path.StartsWith("Art/", StringComparison.OrdinalIgnoreCase) && slices.Margins.TryGetValue(path[4..], out var margins) ? margins : null;
+    }
 
     static Dictionary<string, Margins> ReadSlices()
     {

@@ -26,7 +26,7 @@ sealed class SoundPlace
     public void Steer(SoundVoice voice, SoundSource source, float gain)
     {
         float pan = source.Pan, blend = source.SpatialBlend;
-        gain *= source.IsMuted ? 0 : source.Volume;
+        gain *= source.IsMuted ? 0 : source.Volume * (source.Group?.Volume ?? 1);
         voice.Pitch = Math.Max(source.Pitch, 0);
         if (blend > 0 && SoundListener.Active is { } listener)
         {

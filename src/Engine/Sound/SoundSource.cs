@@ -29,6 +29,7 @@ public sealed class SoundSource : Component
         }
     }
 
+    public MixerGroup? Group { get; set; }
     public bool Loops { get; set; }
     public bool IsMuted { get; set; }
     public float Volume { get; set; } = 1;
@@ -164,7 +165,8 @@ public sealed class SoundSource : Component
 
     bool MoveOn(float length)
     {
-        float next = time + Clock.RealDelta * Math.Max(Pitch, 0);
+        // What the crowd has swallowed is over as soon as it has been seen to play.
+        float next = take is null ? length : time + Clock.RealDelta * Math.Max(Pitch, 0);
         if (next < length)
             time = next;
         else if (Loops && length > 0)

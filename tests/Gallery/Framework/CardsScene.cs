@@ -32,6 +32,7 @@ sealed class CardsScene : GalleryScene
                     gray.GrayscaleArgs = looks[row];
                     gray.Grayscaled = true;
                 }
+                card.Text(heroes[column].Replace('-', ' '), 26, 318, 236, 58, "label");
                 card.On.SceneObject.AddComponent<Button>().AddEffectOnButton();
             }
     }

@@ -1,4 +1,5 @@
 using Brakkel.Composition;
+using Brakkel.Engine;
 using Brakkel.Meta;
 using R3;
 
@@ -85,6 +86,41 @@ public sealed class CardTests : ProfileTest
         var heroes = owned.Where(c => Cards.IsHeroCard(c.CardId)).Select(c => (Cards.GetCardInfo(c.CardId).Rarity, c.Level)).ToList();
         Assert.Equal(heroes.Order(), heroes);
         Assert.All(sorted, c => Assert.Same(c, Cards.GetCardVo(c.Id)));
+    }
+
+    [Fact]
+    public void A_card_drops_only_beyond_its_level()
+    {
+        var card = new SquadCard();
+        card.SetDropAfterLevel(5);
+        bool[] drops = [.. new[] { 5, 6 }.Select(level =>
+        {
+            Profile.Player.SetCurrentLevel(level);
+            return card.CheckDropConditions(Cards, Profile.Player);
+        })];
+        Assert.Equal([false, true], drops);
+    }
+
+    [Fact]
+    public void A_pick_ends_the_choice_for_every_card()
+    {
+        var hub = new ServicesHub();
+        hub.Init(hub, Profile.Player);
+        var picked = new List<uint>();
+        hub.EventsService.LevelEvents.OnCardPicked.Subscribe(picked.Add);
+        Button[] buttons = [.. new[] { "Archer", "Hammer" }.Select((cardId, i) =>
+        {
+            var home = RectTransform.New(cardId).SceneObject;
+            var card = home.AddComponent<CardController>();
+            (card.CardName, card.Icon) = (home.AddComponent<Label>(), RectTransform.New("Icon", home.Transform).SceneObject.AddComponent<Image>());
+            var button = home.AddComponent<Button>();
+            card.Initialize(Cards.GetCardInfo(cardId), (uint)i + 7);
+            Assert.Equal(cardId, card.CardName.Text);
+            return button;
+        })];
+        buttons[1].Click();
+        buttons[0].Click();
+        Assert.Equal([8u], picked);
     }
 
     [Theory]

@@ -15,19 +15,20 @@ public sealed class ProfileTests : ProfileTest
     {
         Profile.Load();
         GameLoop.Advance(1);
+        int before = Saves;
         Clock.Scale = isPaused ? 0 : 1;
         for (int i = 0; i < 3; i++)
         {
             Ask();
             GameLoop.Frame();
         }
-        Assert.Equal(1, Saves);
+        Assert.Equal(1, Saves - before);
         GameLoop.Advance(1);
-        Assert.Equal(2, Saves);
+        Assert.Equal(2, Saves - before);
         Ask();
-        Assert.Equal(3, Saves);
+        Assert.Equal(3, Saves - before);
         Profile.Bus.Fire<SignalForceSaveGame>();
-        Assert.Equal(4, Saves);
+        Assert.Equal(4, Saves - before);
     }
 
     [Fact]

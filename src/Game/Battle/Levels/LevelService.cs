@@ -59,7 +59,7 @@ public sealed class LevelService : ILevelService, IDisposable
         if (!activeLevelController.Exists())
         {
             activeLevelController = assetServices.Level.InstantiateLevel(LocationsData.LevelTemplatePath, GameSceneRefs.InstanceIfExist is { } scene ? scene.GameRoot : null);
-            if (activeLevelController is null)
+            if (!activeLevelController.Exists())
                 return;
             activeLevelController.Init();
             eventsService.LevelEvents.StartLevel(activeLevelController);

@@ -1,3 +1,4 @@
+using Brakkel.Battle.Levels;
 using Brakkel.Engine;
 
 namespace Brakkel.Composition;
@@ -6,7 +7,7 @@ namespace Brakkel.Composition;
 /// The program calls <see cref="Register"/> before it loads anything.
 public static class GameContent
 {
-    static readonly Action[] checks = [CheckHub, CheckSettings, IdCheck.Run, TemplatePathCheck.Run];
+    static readonly Action[] checks = [CheckHub, CheckSettings, IdCheck.Run, LevelCheck.Run, TemplatePathCheck.Run];
 
     public static void Register()
     {

@@ -11,7 +11,7 @@ public sealed class VFXService : IVfxService
     {
         if (id is null or "" or "None")
             return null;
-        if (!parent.Exists() && position is { } place && place.LengthSquared() < 1e-10f)
+        if (!parent.Exists() && position is { } place && place.IsAt(Vector3.Zero))
             Log.Warning("TrySet Parent to vfx as null. Will play VFX on Vector (0,0,0)");
         string path = DataHub.Instance.Vfx.GetVFXPath(id);
         if (!play)

@@ -66,6 +66,8 @@ public static class MainScene
     {
         var canvas = RectTransform.New(tag).SceneObject;
         canvas.Tag = tag;
-        return canvas.Add(new Canvas { SortingOrder = (int)order });
+        var made = canvas.Add(new Canvas { SortingOrder = (int)order });
+        canvas.AddComponent<CanvasMatcher>();
+        return made;
     }
 }

@@ -7,8 +7,8 @@ namespace Brakkel.Meta;
 /// A card in a list to choose from. A pick ends the choice for all of them.
 public sealed class CardController : Component, IDisposable
 {
-    [Bound] Label cardName = null!;
-    [Bound] Image icon = null!;
+    [Bound] public Label CardName = null!;
+    [Bound] public Image Icon = null!;
 
     uint id;
     IDisposable? subscription;
@@ -16,9 +16,9 @@ public sealed class CardController : Component, IDisposable
     public void Initialize(ICard card, uint id)
     {
         this.id = id;
-        cardName.Text = card.Id;
+        CardName.Text = card.Id;
         if (card.Icon is not null)
-            icon.Sprite = card.Icon;
+            Icon.Sprite = card.Icon;
         subscription = ServicesHub.Instance.EventsService.LevelEvents.OnCardPicked.Subscribe(_ => Dispose());
         if (this.GetComponent<Button>() is { } button)
             button.Clicked.Add(Pick);

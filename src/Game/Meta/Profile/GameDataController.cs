@@ -29,9 +29,8 @@ public sealed class GameDataController(
     /// In real time.
     double lastSaveTime;
     IDisposable? saveTimer;
-    /// While a record is handed out, and before the first: some services would still give the parts of another.
+    /// While a record is handed out, and before the first: some services would still give the parts of another. A save follows anyway.
     bool isHeld = true;
-    bool isSaveWanted;
 
     public void Initialize()
     {
@@ -53,8 +52,8 @@ public sealed class GameDataController(
     public void Save()
     {
         if (isHeld)
-            isSaveWanted = true;
-        else if (GetSecondsFromLastSave() >= SaveMinTimeGap)
+            return;
+        if (GetSecondsFromLastSave() >= SaveMinTimeGap)
             Write();
         else
             // Real time: a paused battle stops the game's own clock and its tweens.
@@ -63,9 +62,7 @@ public sealed class GameDataController(
 
     void SaveNow()
     {
-        if (isHeld)
-            isSaveWanted = true;
-        else
+        if (!isHeld)
             Write();
     }
 
@@ -173,13 +170,11 @@ public sealed class GameDataController(
         signalBus.Fire(new SignalDataLoaded(new(record, useDefaultData)));
     }
 
-    /// What was asked for meanwhile is stored now.
+    /// Whatever the services have changed or made while they took the record is stored at once.
     void Release()
     {
         isHeld = false;
-        if (isSaveWanted)
-            Save();
-        isSaveWanted = false;
+        Save();
     }
 
     public void Reset()
@@ -191,7 +186,6 @@ public sealed class GameDataController(
         var record = GetDefaultData();
         (record.PlayerVo!.CurrentLevel, record.PlayerVo.CurrentTutorialStep) = (1, TutorialCompleted);
         SetGameData(record, useDefaultData: true);
-        isSaveWanted = true;
         Release();
         signalBus.Fire<SignalDataReset>();
     }

@@ -38,7 +38,7 @@ public sealed class VariableJoystick : Joystick
     protected override void OnPointerUp(PointerEvent? pointer)
     {
         if (pointer is not null && Clock.RealTime - pointDownTime < swipeMaxTime && Vector2.Distance(pointDownPosition, pointer.Position) > minSwipeDistance)
-            eventsService.InputEvents.SwipeJoystick(Vector2.Normalize(pointer.Position - pointDownPosition));
+            eventsService.InputEvents.SwipeJoystick((pointer.Position - pointDownPosition).Normalized());
         eventsService.InputEvents.DragEndJoystick();
         base.OnPointerUp(pointer);
     }

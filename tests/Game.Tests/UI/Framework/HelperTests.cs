@@ -1,5 +1,6 @@
 using System.Numerics;
 using Brakkel.Engine;
+using Brakkel.Meta;
 using Brakkel.UI;
 using R3;
 
@@ -98,5 +99,33 @@ public sealed class HelperTests : GameTest
         Assert.Equal((false, true), (card.RootFront.SceneObject.IsActive, card.RootBack.SceneObject.IsActive));
         GameLoop.Advance(3);
         Assert.Equal((true, false, false), (card.RootFront.SceneObject.IsActive, card.RootBack.SceneObject.IsActive, card.IsFlipBackAnimationFlag));
+    }
+
+    [Fact]
+    public void A_greyed_image_takes_its_colours_back()
+    {
+        var image = RectTransform.New("Card").SceneObject.AddComponent<Image>();
+        var gray = image.SceneObject.AddComponent<ColoredGrayscaleComponent>();
+        gray.EffectAmount = 1.7f;
+        gray.BrightnessAmount = -1;
+        Assert.Equal(PictureTone.Plain, image.Tone);
+        gray.Grayscaled = true;
+        Assert.Equal(new PictureTone(1, 1, 0, Color.White), image.Tone);
+        gray.DisableEffect();
+        Assert.Equal(PictureTone.Plain, image.Tone);
+        gray.RestoreEffectsDefaults();
+        Assert.Equal(new PictureTone(0.5f, 1, 1, Color.White), image.Tone);
+    }
+
+    [Fact]
+    public void The_first_picture_of_a_currency_counts()
+    {
+        Sprite? Coin(string name) => Assets.Load<Sprite>("Art/icon/" + name);
+        var icons = new IconSettings { CurrencySprites = [new() { Type = ECurrencyType.Soft, Sprite = Coin("coin") }, new() { Type = ECurrencyType.Soft, Sprite = Coin("gem") }] };
+        Assert.Same(Coin("coin"), icons.GetCurrencyIcon(ECurrencyType.Soft));
+        Assert.Null(icons.GetCurrencyShopIcon(ECurrencyType.EventCups));
+        Assert.Empty(Logged);
+        Assert.Null(icons.GetCurrencyIcon(ECurrencyType.EventCups));
+        Assert.Contains("IconSettings error currency sprite not found EventCups", Assert.Single(Logged));
     }
 }

@@ -1,4 +1,6 @@
+using Brakkel.Composition;
 using Brakkel.Engine;
+using Brakkel.Platform;
 using Brakkel.UI;
 using R3;
 
@@ -15,7 +17,15 @@ public sealed class WindowTests : FrameworkTest
     }
 
     public class Story : UiPresenter<StoryView>;
-    public class Map : UiPresenter<MapView>;
+
+    public class Map : UiPresenter<MapView>, IBackButtonHandler
+    {
+        public bool OnBackButtonPressed()
+        {
+            Hide();
+            return true;
+        }
+    }
 
     public class Gift : TransientUiPresenter<GiftView.Factory, GiftView>
     {
@@ -37,6 +47,7 @@ public sealed class WindowTests : FrameworkTest
         Container.BindViewPresenter<MapView, Map>(Template<MapView>(), Screen);
         Container.BindTransientViewPresenter<GiftView, GiftView.Factory, Gift>(Template<GiftView>(), Screen);
         Container.Single<WindowsController>();
+        Container.Single<BackButtonDispatcher>();
         Container.Start();
         foreach (var presenter in Container.All<IUiPresenter>())
         {
@@ -115,5 +126,34 @@ public sealed class WindowTests : FrameworkTest
         Assert.True(scheme.GetPresenter<Map>().View.GetComponent<Button>()!.CanBeUsed);
         scheme.Hide();
         Assert.False(scheme.GetPresenter<Story>().IsShow());
+    }
+
+    [Fact]
+    public void Escape_closes_what_lies_on_top()
+    {
+        var map = Container.Resolve<Map>();
+        map.Show();
+        Container.Resolve<IPopupWindowController>().ShowError("", "", null);
+        Finger.Tap(Key.Escape);
+        GameLoop.Advance(0.5);
+        Assert.Equal((true, false), (map.IsShow(), PopupCanvas.SceneObject.IsActive));
+        Finger.Tap(Key.Escape);
+        Assert.False(map.IsShow());
+    }
+
+    [Fact]
+    public void Only_buttons_in_use_tell_of_clicks()
+    {
+        int signals = 0;
+        Container.Signals.Subscribe<SignalButtonClick>(() => signals++);
+
+        // Its clicks were wired when the container started.
+        var story = Container.Resolve<Story>();
+        story.Show();
+        var button = story.View.GetComponent<Button>()!;
+        Finger.Click(button);
+        story.Lock(true);
+        Finger.Click(button);
+        Assert.Equal(1, signals);
     }
 }

@@ -32,7 +32,7 @@ public sealed class EnemyAttackController : AttackControllerBase
 
     protected override void WhenStepped()
     {
-        if (enemyManager is null || enemyManager.BehaviorSkillController.HasSkill)
+        if (!enemyManager.Exists() || enemyManager.BehaviorSkillController.HasSkill)
             return;
         currentAttackTimer -= Clock.Step;
         if (IsAttackBlocked || (isMoving && !canAttackWhileMoving) || currentAttackTimer > 0)

@@ -84,7 +84,7 @@ public partial class BulletFlyBehaviour
     }
 
     /// The character whose part the object is.
-    protected static ICharacterManager? OwnerOf(SceneObject other) => other.Transform.Parent?.GetComponentInParent<ICharacterManager>();
+    protected static ICharacterManager? OwnerOf(SceneObject other) => other.Transform.Parent is { } above ? above.GetComponentInParent<ICharacterManager>() : null;
 
     protected void Hurt(ICharacterManager enemy) => eventService.CharacterEvents.DamageCharacter(
         new(CharacterManager, enemy, damage, isCritical, Transform.Forward, bulletData.PushParameters, SceneObject, DamageType.None, isImpaled: false));

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Brakkel.Battle.Characters;
 using Brakkel.Composition;
 using Brakkel.Engine;
@@ -44,6 +45,9 @@ public abstract class SpellBase : ISpell, ICard
     public virtual bool CanUse() => true;
     public virtual void Dispose() { }
     public virtual void SetRemoteData(SheetRow row) { }
+
+    protected void PlayVfxOnUse(Transform? parent, Vector3 position) =>
+        ServicesHub.Instance.VfxService.PlayVFX(vfxOnUse, parent, position, checkAll: true);
 
     public void SetRarity(CardRarity value) => rarity = value;
     public void SetUiChapterUnlock(int value) => uiChapterUnlock = value;

@@ -45,7 +45,8 @@ public class Location : DataAsset
     public int LevelsCount => Math.Min(levelsCount, levels.Count);
 
     /// The text of a room's map.
-    public string GetMap(int roomIndex) => Assets.Load<string>(levels[roomIndex].map)!;
+    public string GetMap(int roomIndex) => Assets.Load<string>(GetMapPath(roomIndex))!;
+    public string GetMapPath(int roomIndex) => levels[roomIndex].map;
     public SpawnerData GetSpawner(int roomIndex) => levels[roomIndex].spawner;
 
     public bool IsRoomHasBoss(int roomIndex)

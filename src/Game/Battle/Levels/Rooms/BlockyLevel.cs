@@ -39,7 +39,7 @@ public sealed partial class BlockyLevel : IDisposable
                 CreateBlock(tile);
         var settings = DataHub.Instance.Themes.GetThemeSettings(theme);
         ocean = PlaceObject(assetsPaths.blocks.GetValueOrDefault(OceanId), 0, settings.environmentLevel, 0, 0, null);
-        if (ocean is null)
+        if (!ocean.Exists())
             Log.Error($"The theme '{theme}' has no block '{OceanId}'.");
         CreateEnvironment(settings);
         SetLightning(theme);

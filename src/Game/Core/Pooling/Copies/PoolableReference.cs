@@ -18,7 +18,7 @@ public sealed class PoolableReference<T> where T : Component
     {
         if (!_objComponent.Exists())
             return null;
-        if (_pooledObj is null || _pooledObj._usageCount == _initialUsageCount && !_pooledObj._isAvailableForPooling)
+        if (!_pooledObj.Exists() || _pooledObj._usageCount == _initialUsageCount && !_pooledObj._isAvailableForPooling)
             return _objComponent;
         Reset();
         return null;
@@ -31,7 +31,7 @@ public sealed class PoolableReference<T> where T : Component
             return;
         _objComponent = component;
         _pooledObj = component.GetComponent<PoolableObject>();
-        if (_pooledObj is not null)
+        if (_pooledObj.Exists())
             _initialUsageCount = _pooledObj._usageCount;
         else if (!allowNonePoolable)
             CustomDebug.LogError("Object for PoolableReference must be poolable");

@@ -49,7 +49,7 @@ public sealed class UnitGroup
         object? target = null;
         if (!typeof(Mortal).IsAssignableFrom(typeof(T)))
             target = Activator.CreateInstance<T>();
-        else if (template is not null)
+        else if (template.Exists())
             target = Scenery.Instantiate(template) is var copy && typeof(T) == typeof(SceneObject) ? copy : copy.GetComponent<T>();
         return target is null ? null : pool.Remember(new PoolUnit(target, this));
     }

@@ -88,7 +88,7 @@ public sealed class DeviceMessage : Component
         if (isLeaving || !layer.IsTop)
             return;
         if (Input.IsPressed(Key.Enter))
-            (chosen ?? Buttons[ButtonIndex.Positive]).Click();
+            (chosen.Exists() ? chosen : Buttons[ButtonIndex.Positive]).Click();
         else if (Input.IsPressed(Key.Tab) || Input.IsPressed(Key.Right))
             Choose(1);
         else if (Input.IsPressed(Key.Left))
@@ -99,7 +99,7 @@ public sealed class DeviceMessage : Component
     {
         if (offered.Count == 0)
             return;
-        int place = chosen is null ? offered.Count - 1 : offered.IndexOf(chosen);
+        int place = chosen.Exists() ? offered.IndexOf(chosen) : offered.Count - 1;
         chosen = offered[(place + step + offered.Count) % offered.Count];
         foreach (var button in offered)
             button.Transform.LocalScale = new(button == chosen ? ChosenScale : 1);

@@ -45,6 +45,6 @@ public static class ContainerUiExtensions
 
         void BindViewUnder<TView>(SceneObject template, Transform parent) where TView : UiView =>
             container.Single(() => container.Instantiate(template, parent).GetComponent<TView>()
-                ?? throw new InvalidOperationException($"'{template.Name}' is no {typeof(TView).Name}.")).OnDemand();
+                ?? throw new InvalidOperationException($"'{template.Name}' is no {typeof(TView).Name}.")).OnDemand().FromTemplate();
     }
 }

@@ -197,12 +197,12 @@ public sealed class PopupWindowController : IPopupWindowController
 
     public void ShowShopLoading(bool show)
     {
-        if (show && shopLoading is null)
+        if (show && !shopLoading.Exists())
         {
             shopLoading = shopLoadingFactory.Create();
             shopLoadingSequence = CreateWindow(shopLoading);
         }
-        else if (!show && shopLoading is not null)
+        else if (!show && shopLoading.Exists())
         {
             shopLoadingSequence?.Kill();
             DestroyWindow(shopLoading);

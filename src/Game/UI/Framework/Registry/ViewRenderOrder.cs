@@ -15,7 +15,7 @@ public readonly record struct ViewRenderOrder(UiView View, IUiPresenterCommon? P
         {
             if (deciding is null && at.GetComponent<Canvas>() is { } canvas && (canvas.OverridesSorting || canvas.IsRoot))
                 deciding = canvas;
-            path.Add(at.Parent is null ? RootIndex(at.SceneObject) : at.SiblingIndex);
+            path.Add(at.Parent.Exists() ? at.SiblingIndex : RootIndex(at.SceneObject));
         }
         path.Reverse();
         return deciding is null ? new(view, presenter, path, DefaultSortingLayerValue, 0) : new(view, presenter, path, deciding.SortingLayer, deciding.SortingOrder);

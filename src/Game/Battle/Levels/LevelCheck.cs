@@ -1,0 +1,62 @@
+using Brakkel.Composition;
+using Brakkel.Engine;
+
+namespace Brakkel.Battle.Levels;
+
+/// Looks through all levels for rooms that cannot be built, entered, cleared or left.
+public static class LevelCheck
+{
+    public static void Run()
+    {
+        foreach (string theme in DataHub.Instance.BlocksInfo.ThemesIds)
+            CheckTheme(theme);
+        foreach (var location in Locations())
+            for (int room = 0; room < location.LevelsCount; room++)
+            {
+                CheckMap($"{location.Name}, room {room}", location.GetMap(room));
+                CheckWaves(location.GetSpawner(room));
+            }
+    }
+
+    /// Of the campaign, the farm, the events and the endless battles.
+    public static IEnumerable<Location> Locations() => ContentFiles.Below("Data/LevelsData").Select(Assets.Load<Location>).OfType<Location>();
+
+    static void CheckTheme(string theme)
+    {
+        var blocks = DataHub.Instance.BlocksInfo;
+        var paths = blocks.GetContentPaths(theme)!;
+        foreach (string name in (string[])[BlockyLevel.OceanId, blocks.EnvironmentTopBlock, blocks.EnvironmentSideBlock, blocks.EnvironmentBottomBlock, blocks.ExitId, blocks.BossExitId])
+            if (!paths.blocks.ContainsKey(name))
+                ContentReport.Mistake(blocks.Name, theme, $"The theme has no '{name}'.");
+        foreach (string path in paths.blocks.Values.SelectMany(v => v))
+            if (Assets.Load<SceneObject>(path) is null)
+                ContentReport.Mistake(blocks.Name, theme, $"There is no template '{path}'.");
+    }
+
+    static void CheckMap(string room, string text)
+    {
+        var map = new BlockyLevelData();
+        map.LoadFromTextResource(text);
+        List<SerializeTile> tiles = [.. map.Tiles().Where(t => t.Name != BlockyLevelData.SubId)];
+        foreach (var tile in tiles)
+            if (DataHub.Instance.BlocksInfo.GetBlockInfo(tile.Name) is null)
+                ContentReport.Mistake(room, $"{tile}", "There is no such block.");
+        foreach (string name in (string[])[BlockyLevelData.EnterBlockId, BlockyLevelData.ExitBlockId])
+            if (tiles.Count(t => t.Name == name) is not 1 and var count)
+                ContentReport.Mistake(room, name, $"There are {count} of them.");
+    }
+
+    static void CheckWaves(SpawnerData spawner)
+    {
+        for (int queue = 0; queue < spawner.WavesQueues.Length; queue++)
+            for (int i = 0; i < spawner.WavesQueues[queue].SpawnWaves.Length; i++)
+            {
+                var wave = spawner.WavesQueues[queue].SpawnWaves[i];
+                if (wave.GetTotalMobsCount() == 0)
+                    ContentReport.Mistake(spawner.Name, $"queue {queue}, wave {i}", "Nobody comes.");
+                // Heroes aim at none of them, and their shields fall only when others do.
+                else if (wave.mobSpawns.TrueForAll(m => DataHub.Instance.Enemies.GetEnemyInfo(m.mobId) is { Shielded: true }))
+                    ContentReport.Mistake(spawner.Name, $"queue {queue}, wave {i}", "All who come are shielded.");
+            }
+    }
+}

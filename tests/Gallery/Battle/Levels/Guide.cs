@@ -1,0 +1,44 @@
+using System.Numerics;
+using Brakkel.Composition;
+using Brakkel.Engine;
+using Brakkel.Events;
+
+namespace Brakkel.Gallery;
+
+/// Steers the squad as a player would: to the middle of a room, and out of it once it is cleared.
+sealed class Guide : Component
+{
+    readonly PointerEvent finger = new();
+    readonly List<Vector3> way = [];
+
+    protected override void WhenUpdated()
+    {
+        var hub = ServicesHub.Instance;
+        if (hub.LevelService.ActiveLevelController is not { } level || hub.HeroesGroupService.Heroes.Count == 0)
+            return;
+        var goal = level.IsLevelCleared ? level.LevelExitPoint : Vector3.Zero;
+        // One who goes through the gate takes all along, so the first is led.
+        var first = hub.HeroesGroupService.Heroes.Select(h => h.Root.Transform.Position).MinBy(p => Vector3.DistanceSquared(p, goal));
+        Walking.FindPath(first, goal, way);
+        Steer(hub.EventsService.InputEvents, Ahead(first));
+    }
+
+    /// Past turns that he has as good as reached.
+    Vector2 Ahead(Vector3 from)
+    {
+        foreach (var turn in way)
+            if (new Vector2(turn.X - from.X, turn.Z - from.Z) is var ahead && ahead.Length() > 0.3f)
+                return Vector2.Normalize(ahead);
+        return default;
+    }
+
+    /// Heroes who have just come must hear that the joystick is held.
+    void Steer(InputEvents input, Vector2 direction)
+    {
+        if (direction == default)
+            input.PointerUp(finger);
+        else
+            input.PointerDown(finger);
+        input.ChangeDirectionJoystick(direction);
+    }
+}

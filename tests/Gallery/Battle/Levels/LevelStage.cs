@@ -1,0 +1,40 @@
+using Brakkel.Battle.Levels;
+using Brakkel.Composition;
+using Brakkel.Engine;
+using Brakkel.Helpers;
+using Brakkel.Meta;
+
+namespace Brakkel.Tests;
+
+/// The game's own services and its battle camera, ready for a level.
+public static class LevelStage
+{
+    public static void Open()
+    {
+        GameContent.Register();
+        var hub = new ServicesHub();
+        hub.Init(hub, new Player());
+        hub.Player.SetLoadedData(new());
+        SceneObjectPool.InitWithParent(new SceneObject("Pool").Transform);
+        Scenery.Instantiate(Assets.Load<SceneObject>("Prefabs/Levels/World")!);
+    }
+
+    /// A card for each hero, picked in the room that stands.
+    public static void Call(params string[] heroes)
+    {
+        var cards = heroes.Select((hero, i) => new CardVo { Id = (uint)i + 1, CardId = hero }).ToList();
+        var hub = ServicesHub.Instance;
+        hub.HeroesGroupService.SetCardsData(cards, [.. cards.Select((card, i) => new CardsVo.DeckSlotVo { Index = i, CardId = card.Id })]);
+        foreach (var card in cards)
+            hub.EventsService.LevelEvents.CardPicked(card.Id);
+    }
+
+    /// A level of the campaign; both count from 0.
+    public static void Start(int chapter, int level)
+    {
+        var locations = DataHub.Instance.Chapter.GetLocationsData(chapter);
+        var levels = ServicesHub.Instance.LevelService;
+        levels.SetLocation(CurrentLevelData.CreateLocation(locations.Locations[level], 0, level, locations.Theme));
+        levels.StartLevel();
+    }
+}

@@ -1,0 +1,36 @@
+using System.Numerics;
+using Brakkel.Composition;
+using Brakkel.Engine;
+using Brakkel.Helpers;
+using Brakkel.Meta;
+using Brakkel.UI;
+
+namespace Brakkel.Gallery;
+
+/// Press anywhere and drag: the archer runs that way. Effects play around her and go back to their pool, a message rises from time to time.
+sealed class SteeringScene : GalleryScene
+{
+    public override string Name => "Game: steering, effects and messages";
+    public override float BestMoment => 3.3f;
+
+    public override void Open()
+    {
+        GameContent.Register();
+        var hub = new ServicesHub();
+        hub.Init(hub, new Player());
+        RoomSketch.Lawn(14, 22);
+        var world = new SceneObject("World");
+        world.Add(new GameSceneRefs { gameRoot = world.Transform, gameCamera = Look() });
+        SceneObjectPool.InitWithParent(new SceneObject("Pool").Transform);
+
+        var canvas = RectTransform.New("Canvas").SceneObject.AddComponent<Canvas>();
+        Steering.Add(canvas.Transform);
+        // The joystick waits for the first card of a battle.
+        hub.EventsService.LevelEvents.CardPicked(0);
+
+        var archer = new SceneObject("Archer");
+        archer.AddComponent<FigureRenderer>().Figure = "archer";
+        archer.AddComponent<Animator>();
+        archer.AddComponent<SteeredFigure>();
+    }
+}

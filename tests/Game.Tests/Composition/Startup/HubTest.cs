@@ -1,0 +1,27 @@
+using Brakkel.Composition;
+using Brakkel.Engine;
+using Brakkel.Helpers;
+using Brakkel.Meta;
+
+namespace Brakkel.Tests;
+
+/// The battle's services on an empty scene with a camera and a pool, without menus and containers.
+public abstract class HubTest : GameTest
+{
+    protected readonly ServicesHub Hub;
+    protected readonly Transform Pool;
+    protected readonly Camera Camera;
+
+    protected HubTest()
+    {
+        GameContent.Register();
+        Hub = new();
+        Hub.Init(Hub, new Player());
+        Pool = new SceneObject("Pool").Transform;
+        var world = new SceneObject("World");
+        Camera = new SceneObject("Camera", world.Transform).AddComponent<Camera>();
+        world.Add(new GameSceneRefs { gameRoot = world.Transform, gameCamera = Camera });
+        SceneObjectPool.InitWithParent(Pool);
+        SimpleSceneObjectPool.Initialize(Pool);
+    }
+}

@@ -1,0 +1,96 @@
+using System.Numerics;
+using Brakkel.Composition;
+using Brakkel.Engine;
+using Brakkel.UI;
+
+namespace Brakkel.Tests;
+
+/// The window has half the size of the canvas: the joystick's radius is 70 pixels.
+public class JoystickTests : HubTest
+{
+    static readonly Vector2 start = new(270, 300);
+    readonly List<string> told = [];
+    readonly VariableJoystick joystick;
+    Vector2 way;
+
+    public JoystickTests()
+    {
+        joystick = Steering.Add(RectTransform.New("Canvas").SceneObject.AddComponent<Canvas>().Transform);
+        var events = Hub.EventsService.InputEvents;
+        events.OnChangeDirectionJoystick += direction =>
+        {
+            way = direction;
+            told.Add(direction == Vector2.Zero ? "zero" : "way");
+        };
+        events.OnSwipeJoystick += direction => told.Add($"swipe {direction.X:0}");
+        events.OnDragEndJoystick += () => told.Add("end");
+        Hub.EventsService.LevelEvents.CardPicked(1);
+        GameLoop.Frame();
+    }
+
+    [Theory]
+    [InlineData(0.05, "zero way swipe 1 end zero")]
+    [InlineData(0.4, "zero way end zero")]
+    public void A_quick_flick_is_told_before_the_release(double seconds, string expected)
+    {
+        Finger.Press(start);
+        Finger.MoveTo(start + new Vector2(100, 0));
+        GameLoop.Advance(seconds);
+        Finger.Lift();
+        Assert.Equal(expected, string.Join(' ', told));
+    }
+
+    /// Pushed so many pixels to the right: the length is a share of the radius, never above 1, and nothing near the middle.
+    [Theory]
+    [InlineData(6, 0)]
+    [InlineData(35, 0.5)]
+    [InlineData(140, 1)]
+    public void The_push_counts_up_to_the_rim(float pixels, float length)
+    {
+        Finger.Press(start);
+        // What is not yet a drag is not told.
+        Finger.MoveTo(start + new Vector2(0, 60));
+        Finger.MoveTo(start + new Vector2(pixels, 0));
+        Assert.Equal(length * DataHub.Instance.GameTimings.AccelarationCurve.Evaluate(length), way.X, 0.001f);
+        Assert.Equal(0, way.Y, 0.001f);
+    }
+
+    [Fact]
+    public void It_is_away_while_cards_are_chosen()
+    {
+        Finger.Press(start);
+        Finger.MoveTo(start + new Vector2(50, 0));
+        Hub.EventsService.LevelEvents.ShowCardsPopup(CardPopupType.Spells);
+        Assert.False(joystick.SceneObject.IsActive);
+        Hub.EventsService.LevelEvents.CardPicked(1);
+        Assert.True(joystick.SceneObject.IsActive);
+    }
+
+    [Fact]
+    public void A_room_change_lets_go_of_a_finger_that_is_held()
+    {
+        var heard = new List<string>();
+        var events = Hub.EventsService.InputEvents;
+        events.OnDragEnd += _ => heard.Add("drag end");
+        events.OnPointerUp += _ => heard.Add("up");
+        events.OnDrag += _ => heard.Add("drag");
+        Finger.Press(start);
+        Hub.EventsService.LevelEvents.ChangeRoom(null!);
+        Assert.Equal(["drag end", "up"], heard);
+        Finger.MoveTo(start + new Vector2(50, 0));
+        Finger.Lift();
+        Assert.Equal(["drag end", "up"], heard);
+
+        Finger.Press(start);
+        Finger.Lift();
+        Assert.Equal(["drag end", "up", "up"], heard);
+    }
+
+    [Fact]
+    public void Who_walks_on_by_himself_is_not_steered()
+    {
+        Hub.EventsService.LevelEvents.AutoLevelFinish(default);
+        Finger.Press(start);
+        Assert.Empty(told);
+    }
+}
