@@ -71,13 +71,10 @@ public abstract class CharacterManager : Component, ICharacterManager
             desaturateController = new(skin.Renderers, this);
     }
 
-    /// By the kind's own attack controller. Its template may have none; then it never attacks.
     protected void AddAttack(IAttackSkill? attackSkill)
     {
-        if (this.GetComponent<IAttackController>() is not { } controller)
-            return;
-        AttackController = controller;
-        controller.Initialize(StatsHandler, this, SkinHandler, attackSkill!, CharacterInfo);
+        AttackController = this.GetComponent<IAttackController>()!;
+        AttackController.Initialize(StatsHandler, this, SkinHandler, attackSkill ?? new NoAttackSkill(), CharacterInfo);
     }
 
     protected Dissolver AddDissolver()

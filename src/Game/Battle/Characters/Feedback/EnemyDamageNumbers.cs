@@ -34,7 +34,7 @@ sealed class EnemyDamageNumbers
         var parent = isLethal ? null : enemy.SkinHandler.TryGetSkinRoot();
         parent ??= ServicesHub.Instance.LevelService.ActiveLevelController?.LevelChildContainer;
         number = ServicesHub.Instance.VfxService.PlayVFX(enemy.EnemyInfo.CharacterVfxsInfo?.GetIdPathByType(VfxType.DamageValue), parent,
-            enemy.Transform.Position, Quaternion.Identity, localScale: Vector3.One)?.GetComponent<IngameDamageValue>();
+            enemy.SkinHandler.HealthBarRoot.Position, Quaternion.Identity, localScale: Vector3.One)?.GetComponent<IngameDamageValue>();
         if (number.Exists())
             number.SetValue(enemy.Root, hit.Damage, hit.Force);
     }

@@ -76,8 +76,9 @@ public class SkinHandler : Component, ISkinHandler, ICharacterComponent
         SceneObject.GetComponentsInChildren(renderers);
         figure = renderers[0];
         highlighter = new(renderers);
-        center = StandAt("center");
-        healthBarRoot = StandAt("overhead");
+        center = AddPoint("center", hitCollider.Center);
+        // Bars do not nod with the head.
+        healthBarRoot = AddPoint("overhead", RestingPlace("overhead"));
         cameraTarget = center;
         // The hand's, so that shots leave from where the weapon is.
         weaponRoot = figure.Model!.Anchor("tip") is null ? center : figure.Anchor("tip");
@@ -89,14 +90,10 @@ public class SkinHandler : Component, ISkinHandler, ICharacterComponent
         ToggleFakeShadow(ServicesHub.Instance.Player.DataVo.Quality == 0);
     }
 
-    /// Where an anchor is on the resting figure: bars do not nod with the head.
-    Transform StandAt(string anchor)
-    {
-        var at = Vector3.Zero;
-        if (figure.Model!.Anchor(anchor) is { } place)
-            at = (figure.Model.Rig.Rest[place.Bone] + place.At) * figure.Model.Size;
-        return new SceneObject(anchor, Transform) { Transform = { LocalPosition = at } }.Transform;
-    }
+    Transform AddPoint(string name, Vector3 at) => new SceneObject(name, Transform) { Transform = { LocalPosition = at } }.Transform;
+
+    Vector3 RestingPlace(string anchor) =>
+        figure.Model!.Anchor(anchor) is { } place ? (figure.Model.Rig.Rest[place.Bone] + place.At) * figure.Model.Size : default;
 
     public void Enable()
     {

@@ -1,0 +1,63 @@
+using System.Numerics;
+using Brakkel.Battle.Characters;
+using Brakkel.Engine;
+using Brakkel.Tests;
+
+namespace Brakkel.Gallery;
+
+/// A hero and an enemy fall into an empty room. H hits them, J heals, K adds to their strength, L takes that back, X kills.
+/// Left alone, they go through all of it by themselves.
+sealed class HitAndHealScene : GalleryScene
+{
+    public override string Name => "Characters: hit and heal";
+    public override float BestMoment => 1.4f;
+
+    public override void Open()
+    {
+        RoomSketch.Lawn(12, 20);
+        BattleStage.Open(6);
+        var trial = new SceneObject("Trial").AddComponent<Trial>();
+        trial.Heroes = [.. BattleStage.AddSquads("Archer")];
+        trial.Enemy = BattleStage.AddEnemy("Grunt", new(1.6f, 0, 0.5f));
+        trial.Enemy.CharacterAppearHandler.TryPerformAction(null);
+        Look(new(0.4f, 0.6f, 0.3f), 8);
+    }
+
+    sealed class Trial : Component
+    {
+        static readonly Key[] plan = [Key.H, Key.H, Key.J, Key.K, Key.H, Key.L, Key.X];
+
+        public List<ICharacterManager> Heroes = [];
+        public EnemyManager Enemy = null!;
+        int next;
+        float left = 0.9f;
+
+        protected override void WhenUpdated()
+        {
+            foreach (var key in plan.Distinct())
+                if (Input.IsPressed(key))
+                    Do(key);
+            left -= Clock.Delta;
+            if (left > 0 || next >= plan.Length)
+                return;
+            left = 0.35f;
+            Do(plan[next++]);
+        }
+
+        void Do(Key key)
+        {
+            foreach (var one in Heroes.Append(Enemy))
+            {
+                var (stats, away) = (one.StatsHandler, one.IsHero ? -Vector3.UnitX : Vector3.UnitX);
+                switch (key)
+                {
+                    case Key.H: BattleStage.Hit(one, 12, away * 0.3f); break;
+                    case Key.J: stats.ChangeHealth(15, false, false, DamageType.None, false); break;
+                    case Key.K: stats.AddNewStatsSource(new() { hp = 20, atk = 20 }, areAdditive: false, "Trial"); break;
+                    case Key.L: stats.RemoveStatsBySource("Trial", shouldRemoveCompletely: true); break;
+                    case Key.X: BattleStage.Hit(one, 9999, away); break;
+                }
+            }
+        }
+    }
+}

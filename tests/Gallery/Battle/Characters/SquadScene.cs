@@ -1,0 +1,37 @@
+using System.Numerics;
+using Brakkel.Engine;
+using Brakkel.Tests;
+
+namespace Brakkel.Gallery;
+
+/// Three cards make a squad. It keeps its rings while it runs; who is held up behind the rocks catches up.
+sealed class SquadScene : GalleryScene
+{
+    public override string Name => "Characters: squad";
+    public override float BestMoment => 3.2f;
+
+    public override void Open()
+    {
+        RoomSketch.Open("Chapter1/ThreeIslands", "Meadow");
+        Footing.Make();
+        BattleStage.Open(reach: 0);
+        BattleStage.AddSquads("Archer", "Warrior", "Spearman");
+        Course.Add((1, default), (2.2f, new(0.3f, 1)), (1.4f, new(-1, 0)), (1.6f, new(-0.2f, -1)), (0.6f, default), (1.5f, new(1, 0)));
+        new SceneObject("Follower").AddComponent<Follower>().View = Look(default, 16);
+    }
+
+    /// Keeps the squad in the picture.
+    sealed class Follower : Component
+    {
+        public Camera View = null!;
+        Vector3 offset;
+
+        protected override void WhenStarted() => offset = View.Transform.Position;
+
+        protected override void WhenLateUpdated()
+        {
+            var goal = offset + BattleStage.Hub.HeroesGroupService.AveragePosition;
+            View.Transform.Position += (goal - View.Transform.Position) * Math.Min(1, Clock.Delta * 5);
+        }
+    }
+}

@@ -1,0 +1,56 @@
+using System.Numerics;
+using Brakkel.Battle.Characters;
+using Brakkel.Composition;
+using Brakkel.Core;
+using Brakkel.Engine;
+using Brakkel.Helpers;
+using Brakkel.Meta;
+
+namespace Brakkel.Tests;
+
+/// A battle without a level: all its services, and a floor to stand on. Characters are made as the game makes them.
+public static class BattleStage
+{
+    public static ServicesHub Hub => ServicesHub.Instance;
+
+    /// The floor goes so far to each side. With 0 there is none: the scene has brought its own.
+    public static void Open(float reach = 20)
+    {
+        GameContent.Register();
+        var hub = new ServicesHub();
+        hub.Init(hub, new Player());
+        SceneObjectPool.InitWithParent(new SceneObject("Pool").Transform);
+        if (reach == 0)
+            return;
+
+        var floor = new SceneObject("Floor") { Layer = LayerManager.MapObjectLayer };
+        var box = floor.AddComponent<BoxCollider>();
+        (box.Center, box.Size) = (new(0, -0.5f, 0), new(2 * reach, 1, 2 * reach));
+        floor.AddComponent<WalkingGround>().Rebuild();
+    }
+
+    /// It has come already and can be hit.
+    public static EnemyManager AddEnemy(string id, Vector3 at)
+    {
+        var enemy = Hub.AssetServices.Enemy.InstantiateEnemy(id, null, at)!;
+        GameLoop.Frame();
+        enemy.IsSpawned = true;
+        enemy.CompleteSpawn();
+        Hub.EventsService.CharacterEvents.SpawnedEnemies(enemy);
+        return enemy;
+    }
+
+    /// Picks a card for each, one squad after the other, as the player does at the start of a level.
+    public static List<ICharacterManager> AddSquads(params string[] heroes)
+    {
+        var squad = Hub.HeroesGroupService;
+        squad.SetCardsData([.. heroes.Select((h, i) => new CardVo { Id = (uint)i + 1, CardId = h })], []);
+        for (uint id = 1; id <= heroes.Length; id++)
+            Hub.EventsService.LevelEvents.CardPicked(id);
+        GameLoop.Frame();
+        return squad.Heroes;
+    }
+
+    public static void Hit(ICharacterManager target, int damage, Vector3 force = default) =>
+        Hub.EventsService.CharacterEvents.DamageCharacter(new(target, target, damage, false, force, null, null, DamageType.None, false));
+}
