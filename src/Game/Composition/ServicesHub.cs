@@ -56,6 +56,9 @@ public sealed class ServicesHub
         (instance, Player) = (servicesHub, player);
     }
 
+    /// Puts another in the place of a service that nobody has asked for yet: for tests, and for trying things out.
+    public void Use<T>(T service) where T : class => serviceContainer.CreateService(service).BindTo<T>().AsSingleton();
+
     public void SetupCurrentSceneDiContainer(DiContainer diContainer) => CurrentSceneDiContainer = diContainer;
 
     public ILevelService LevelService => serviceContainer.GetRequiredService<ILevelService>();

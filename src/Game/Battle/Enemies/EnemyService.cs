@@ -1,34 +1,306 @@
 using System.Numerics;
 using Brakkel.Battle.Characters;
 using Brakkel.Battle.Levels;
+using Brakkel.Composition;
 using Brakkel.Engine;
 using Brakkel.Events;
+using Brakkel.Helpers;
+using Brakkel.Tools.DevMenu;
+using Brakkel.UI;
+using R3;
 
 namespace Brakkel.Battle.Enemies;
 
-/// No enemies yet: none comes, and none is left.
+/// Owns the enemies: lets each room's waves begin, brings enemies into the room, counts those who must fall, tells when the room is free,
+/// and clears away the fallen. It lives as long as the program; a battle lasts from <see cref="Initialize"/> to <see cref="Dispose"/>.
 public sealed class EnemyService : IEnemyService
 {
-    public EnemyService(IEventsService eventsService) { }
+    /// Room from the start; more find theirs.
+    const int MaxEnemiesCount = 100;
+    /// So many look for a nearer hero in one frame.
+    const int TargetUpdateMaxFrameCount = 5;
 
-    public bool AreAllEnemiesKilled => true;
-    public List<ICharacterManager> Enemies { get; } = [];
-    public List<ICharacterManager> EnemiesToKill { get; } = [];
-    public Dictionary<ICharacterManager, Transform> EnemiesDictionary { get; } = [];
+    readonly SmartSpawner smartSpawner = new();
+    readonly List<Tween> spawnTweens = [], destroyTweens = [];
+    readonly List<ICharacterManager> allEnemies = new(MaxEnemiesCount), enemiesToKill = [];
+    readonly Dictionary<ICharacterManager, Transform> allEnemiesDictionary = new(MaxEnemiesCount);
+    /// Those who have fallen and lie until their death is played out.
+    readonly HashSet<ICharacterManager> delayedDestroyCalls = [];
+    readonly Dictionary<ICharacterManager, float> attackedEnemiesPriorities = [];
+    readonly GameTimingsData timings = DataHub.Instance.GameTimings;
+    readonly FixedLootController fixedLootController;
+    readonly EnemyAssetService enemyAssetService = ServicesHub.Instance.AssetServices.Enemy;
+    readonly ILevelService levelService = ServicesHub.Instance.LevelService;
+    readonly IEventsService eventsService;
+    CompositeDisposable disposables = [];
+    Tween? startSpawnDelayTween;
+    bool playerMoved = true;
+    bool lastAreHealthBarsEnabled;
+    int currentTargetUpdateFrameCount;
+
+    public EnemyService(IEventsService eventsService)
+    {
+        this.eventsService = eventsService;
+        fixedLootController = new(eventsService);
+        var (characters, levels) = (eventsService.CharacterEvents, eventsService.LevelEvents);
+        characters.CharacterOverkilled.Subscribe(OnOverkilled);
+        characters.OnEnemiesWaveSpawned.Subscribe(_ => CheckAllKilled());
+        levels.RoomChanged.Subscribe(OnRoomChanged);
+        levels.LevelStarted.Subscribe(_ => fixedLootController.Setup(levelService.CurrentLevelData?.EventRewardCups ?? 0));
+        levels.LevelFinished.Subscribe(_ => StopWavesOfLostLevel());
+        if (timings.ShowEnemiesAfterPlayerMove)
+            eventsService.InputEvents.OnChangeDirectionJoystick += _ =>
+            {
+                if (!playerMoved)
+                    StartSpawnDelay();
+                playerMoved = true;
+            };
+        ServicesHub.Instance.UaService.UaDebug.OnUpdated += OnSettingsUpdated;
+        Streams.EveryFrame.Subscribe(_ => Update());
+    }
+
+    public List<ICharacterManager> Enemies => allEnemies;
+    public List<ICharacterManager> EnemiesToKill => enemiesToKill;
+    public Dictionary<ICharacterManager, Transform> EnemiesDictionary => allEnemiesDictionary;
+    public bool AreAllEnemiesKilled => smartSpawner.AllMobsSpawned && enemiesToKill.Count == 0;
     public Vector3? NextSpawnPosition { private get; set; }
     public bool NextCompleteDisabled { private get; set; }
 
-    public void Initialize() { }
-    public void Dispose() { }
-    public void ChangeAttackPriority(ICharacterManager? enemy, float value) { }
-    public float GetAttackPriority(ICharacterManager? enemy) => 0;
-    public ICharacterManager? EnemySpawn(string mobId, Vector3 position, bool needGenerateEvent) => null;
-    public void DelayedEnemySpawn(Vector3 position, string mobId, Action<ICharacterManager>? onCreated) { }
-    public void DelayedObjectSpawn(Vector3 position, SpawnableObject specialObject, Action<SpawnableObject>? onCreated) { }
+    /// Null between levels.
+    Transform? Container => levelService.ActiveLevelController?.LevelChildContainer;
+    static IHeroesGroupService Squad => ServicesHub.Instance.HeroesGroupService;
+
+    public void Initialize() => disposables = [];
+
+    public void Dispose()
+    {
+        DestroyAllEnemies();
+        foreach (var enemy in delayedDestroyCalls.ToArray())
+            DestroyEnemy(enemy);
+        disposables.Dispose();
+    }
+
+    public void ChangeAttackPriority(ICharacterManager? enemy, float value)
+    {
+        if (enemy is not null)
+            attackedEnemiesPriorities[enemy] = GetAttackPriority(enemy) + value;
+    }
+
+    public float GetAttackPriority(ICharacterManager? enemy) => enemy is null ? 0 : attackedEnemiesPriorities.GetValueOrDefault(enemy);
+
+    void OnRoomChanged(LevelController level)
+    {
+        DestroyAllEnemies();
+        playerMoved = false;
+        if (!timings.ShowEnemiesAfterPlayerMove)
+            StartSpawnDelay();
+        if (DataHub.Instance.Enemies.PrewarmEnemiesInRoom && levelService.CurrentLevelData is { } data)
+            enemyAssetService.PrewarmRoomEnemies(data.RoomIndex, Container);
+    }
+
+    void StartSpawnDelay() => startSpawnDelayTween = Tweens.After(timings.StartSpawnDelay, () =>
+    {
+        if (levelService.CurrentLevelData is not { } data)
+            return;
+        smartSpawner.StartSpawn(data.RoomIndex);
+        CheckAllKilled();
+    }, realTime: true);
+
+    void CheckAllKilled()
+    {
+        if (!AreAllEnemiesKilled)
+            return;
+        // Whoever hears of it may already prepare the next room.
+        bool isForTutorial = NextCompleteDisabled;
+        NextCompleteDisabled = false;
+        if (isForTutorial)
+            eventsService.CharacterEvents.EnemiesKilledTutorial();
+        else
+            eventsService.CharacterEvents.AllEnemiesKilled();
+    }
+
+    void StopWavesOfLostLevel()
+    {
+        if (Squad.IsEveryoneDead)
+            smartSpawner.Deactivate();
+    }
+
+    Vector3 TakeSpawnPosition(Vector3 position)
+    {
+        var taken = NextSpawnPosition ?? position;
+        NextSpawnPosition = null;
+        return taken;
+    }
+
+    public ICharacterManager? EnemySpawn(string mobId, Vector3 position, bool needGenerateEvent)
+    {
+        position = NavMeshHelper.GetPointOnNavMesh(TakeSpawnPosition(position));
+        var data = DataHub.Instance.Enemies;
+        if (Container is not { } parent || data.GetEnemyInfo(mobId) is not { } info)
+            return null;
+        if (data.RemoteData.Find(r => r.key == info.Id) is { } balance)
+            info.SetRemoteData(balance);
+        ServicesHub.Instance.VfxService.PlayVFX(info.CharacterVfxsInfo?.GetIdPathByType(VfxType.LandPosition), parent, position);
+        if (enemyAssetService.InstantiateEnemy(mobId, parent, position) is not { } enemy)
+            return null;
+        enemy.EnemyTargetsController?.SetTargets(Squad.Heroes);
+        enemy.DropCharacterLoot.SetCupsCount(fixedLootController.AssignDrops());
+        if (needGenerateEvent)
+            eventsService.CharacterEvents.SpawnedEnemies(enemy);
+        allEnemies.Add(enemy);
+        allEnemiesDictionary[enemy] = enemy.Transform;
+        if (!info.IsOptional)
+            enemiesToKill.Add(enemy);
+        return enemy;
+    }
+
+    public void DelayedEnemySpawn(Vector3 position, string mobId, Action<ICharacterManager?>? onCreated)
+    {
+        position = TakeSpawnPosition(position);
+        if (Container is not { } container || DataHub.Instance.Enemies.GetEnemyInfo(mobId) is not { } info)
+        {
+            onCreated?.Invoke(null);
+            return;
+        }
+        string indicatorId = info.AppearIndicatorVfxName is { Length: > 0 } own ? own : DataHub.Instance.SpawnsData.DefaultAppearIndicatorVfxName;
+        var indicator = ServicesHub.Instance.VfxService.PlayVFX(indicatorId, null, position);
+        if (indicator.Exists())
+            indicator.Transform.LocalScale = info.AppearIndicatorScale;
+        After(timings.EnemiesAppearIndicationTime + timings.EnemiesAppearDelay, container, () =>
+        {
+            if (EnemySpawn(mobId, position, needGenerateEvent: false) is not { } enemy)
+            {
+                SceneObjectPool.Deactivate(indicator);
+                onCreated?.Invoke(null);
+                return;
+            }
+            enemy.CharacterAppearHandler.TryPerformAction(_ =>
+            {
+                SceneObjectPool.Deactivate(indicator);
+                // A blow that reaches far may have met him in the air.
+                if (!allEnemiesDictionary.ContainsKey(enemy))
+                {
+                    onCreated?.Invoke(null);
+                    return;
+                }
+                enemy.IsSpawned = true;
+                enemy.CompleteSpawn();
+                eventsService.CharacterEvents.SpawnedEnemies(enemy);
+                onCreated?.Invoke(enemy);
+            });
+        });
+    }
+
+    public void DelayedObjectSpawn(Vector3 position, SpawnableObject specialObject, Action<SpawnableObject>? onCreated)
+    {
+        if (Container is { } container)
+            After(timings.EnemiesAppearDelay, container, () =>
+                onCreated?.Invoke(Scenery.Instantiate(specialObject, container, made => made.Transform.SetPositionAndRotation(position, Quaternion.Identity))));
+    }
+
+    /// Ends with the level.
+    void After(float seconds, Transform container, Action call)
+    {
+        spawnTweens.RemoveAll(static t => !t.IsRunning);
+        spawnTweens.Add(Tweens.After(seconds, call, realTime: true).TiedTo(container));
+    }
+
+    void OnOverkilled(OverkilledEventData data)
+    {
+        var enemy = data.CharacterManager;
+        if (!allEnemies.Contains(enemy))
+        {
+            StopWavesOfLostLevel();
+            return;
+        }
+        smartSpawner.RemoveCharacter(enemy);
+        DisposeParts(enemy);
+        allEnemies.Remove(enemy);
+        enemiesToKill.Remove(enemy);
+        allEnemiesDictionary.Remove(enemy);
+        if (!data.SkipCheckEnemyKillAfterOverkill)
+            CheckAllKilled();
+        destroyTweens.RemoveAll(static t => !t.IsRunning);
+        destroyTweens.Add(Tweens.After(timings.EnemiesDestroyDelay, () => LayToRest(enemy), realTime: true).TiedTo(enemy.Root));
+    }
+
+    void LayToRest(ICharacterManager enemy)
+    {
+        if (enemy.Root.GetComponentInChildren<RigidBody>() is { } body)
+            body.IsKinematic = true;
+        enemy.IsBlocked = true;
+        delayedDestroyCalls.Add(enemy);
+        Streams.Timer(timings.EnemiesDeathAnimDuration).Subscribe(_ =>
+        {
+            eventsService.CharacterEvents.PreDestroyCharacter(enemy);
+            DestroyEnemy(enemy);
+        }).AddTo(disposables);
+    }
+
+    static void DisposeParts(ICharacterManager enemy)
+    {
+        foreach (var component in enemy.Root.Components.ToArray())
+            (component as IDisposable)?.Dispose();
+    }
+
+    void DestroyEnemy(ICharacterManager enemy)
+    {
+        delayedDestroyCalls.Remove(enemy);
+        if (!enemy.Root.Exists())
+            return;
+        SceneObjectPool.DeactivatePoolItemsByTransform(enemy.Root.Transform);
+        Scenery.Destroy(enemy.Root);
+    }
+
+    /// The fallen of the old room play their death to its end in the next.
+    void DestroyAllEnemies()
+    {
+        foreach (var tween in spawnTweens)
+            tween.Kill();
+        spawnTweens.Clear();
+        foreach (var tween in destroyTweens)
+            tween.Complete();
+        destroyTweens.Clear();
+        foreach (var enemy in allEnemies)
+        {
+            DisposeParts(enemy);
+            DestroyEnemy(enemy);
+        }
+        allEnemies.Clear();
+        enemiesToKill.Clear();
+        allEnemiesDictionary.Clear();
+        smartSpawner.Dispose();
+        startSpawnDelayTween?.Kill();
+        attackedEnemiesPriorities.Clear();
+    }
+
+    void Update()
+    {
+        int count = Math.Min(allEnemies.Count, TargetUpdateMaxFrameCount);
+        int end = Math.Min(allEnemies.Count, currentTargetUpdateFrameCount + count);
+        for (int i = currentTargetUpdateFrameCount; i < end; i++)
+            (allEnemies[i] as EnemyManager)?.EnemyTargetsController?.UpdateTarget(forceAssignment: false);
+        currentTargetUpdateFrameCount += count;
+        if (currentTargetUpdateFrameCount >= allEnemies.Count)
+            currentTargetUpdateFrameCount = 0;
+    }
 
     public ICharacterManager? GetNearestEnemy(Vector3 position, out float distance)
     {
+        ICharacterManager? nearest = null;
         distance = float.MaxValue;
-        return null;
+        foreach (var enemy in allEnemies)
+            if (Vector3.Distance(position, enemy.Root.Transform.Position) is var away && away < distance)
+                (nearest, distance) = (enemy, away);
+        return nearest;
+    }
+
+    void OnSettingsUpdated(IUaDebug settings)
+    {
+        if (settings.AreHealthBarsEnabled == lastAreHealthBarsEnabled)
+            return;
+        lastAreHealthBarsEnabled = settings.AreHealthBarsEnabled;
+        foreach (var enemy in allEnemies)
+            (enemy.Root.GetComponent<HealthBarHandler>() ?? enemy.AddHealthBar())?.Show(lastAreHealthBarsEnabled);
     }
 }

@@ -18,7 +18,11 @@ public sealed class MainSceneInstaller(Transform poolRoot) : Installer
 
         // Services
         Container.Single<CardsDataService>();
+        Container.Single<BrakkelAnalyticsService>();
         Container.Single<TutorialService>();
+        Container.Single<PlayerResourceService>();
+        Container.Single<HeroGroupPowerService>().UnderOwnType();
+        Container.Single<PlayerStatsService>();
 
         // Controllers
         Container.Single<MainSceneController>().Order(AfterOthers);

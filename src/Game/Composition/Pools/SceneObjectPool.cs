@@ -109,10 +109,13 @@ public static class SceneObjectPool
             return;
         deletedItems.Clear();
         for (int i = 0; i < list.Count; i++)
-            if (i < (list[i].Exists() && list[i].GetComponent<PoolItem>() is { VfxRegulator: { } regulator } ? regulator.MaxPoolObjectCount : poolCount))
+        {
+            int limit = list[i].Exists() && list[i].GetComponent<PoolItem>() is { VfxRegulator: { } regulator } ? regulator.MaxPoolObjectCount : poolCount;
+            if (i < limit)
                 Deactivate(list[i]);
             else
                 deletedItems.Add(list[i]);
+        }
         foreach (var item in deletedItems)
         {
             list.Remove(item);

@@ -2,8 +2,8 @@ using Brakkel.UI;
 
 namespace Brakkel.Composition;
 
-public sealed class InMenuStateController(IStateChangeController stateChangeController, UiSchemeMainMenu uiSchemeMainMenu, SignalBus signalBus)
-    : StateController(TargetState, stateChangeController, signalBus)
+public sealed class InMenuStateController(IStateChangeController states, UiSchemeMainMenu uiSchemeMainMenu, SignalBus signals)
+    : StateController(TargetState, states, signals)
 {
     const EGameState TargetState = EGameState.InMenu;
     const string Music = "music_menu";

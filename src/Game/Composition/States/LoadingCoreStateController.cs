@@ -12,18 +12,15 @@ namespace Brakkel.Composition;
 /// From the loading screen to the first menu or battle: the modules start, then the player's record is read.
 public sealed class LoadingCoreStateController(
     Transform poolRoot,
-    IStateChangeController stateChangeController,
+    IStateChangeController states,
     IGameDataController gameDataController,
     UiViewLoadingStartPresenter loadingStartPresenter,
     TutorialService tutorialService,
     BrakkelAbTestModel abTestModel,
-    SignalBus signalBus) : StateController(TargetState, stateChangeController, signalBus)
+    SignalBus signals) : StateController(TargetState, states, signals)
 {
     const EGameState TargetState = EGameState.LoadingCore;
     const int TweensCapacity = 3000;
-
-    readonly IStateChangeController stateChangeController = stateChangeController;
-    readonly SignalBus signalBus = signalBus;
 
     protected override void OnEnter()
     {

@@ -3,8 +3,10 @@ using R3;
 namespace Brakkel.Composition;
 
 /// Does what belongs to one state of the game, when that is entered and left.
-public abstract class StateController(EGameState targetState, IStateChangeController stateChangeController, SignalBus signalBus) : IStateController, IInitializable, IDisposable
+public abstract class StateController(EGameState targetState, IStateChangeController states, SignalBus signals) : IStateController, IInitializable, IDisposable
 {
+    protected readonly IStateChangeController stateChangeController = states;
+    protected readonly SignalBus signalBus = signals;
     protected readonly CompositeDisposable Disposable = [];
 
     public virtual void Initialize()

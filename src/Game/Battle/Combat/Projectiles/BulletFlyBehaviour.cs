@@ -134,7 +134,6 @@ public partial class BulletFlyBehaviour : Component, IBulletBehaviour
         StartAimPoint = targetPosition ?? startPos + this.direction * distanceToTarget;
         if (EnemyCharacterManager is { } enemy && enemy.Root.Exists())
             transformAimOffset = StartAimPoint - enemy.Root.Transform.Position;
-        SetStartDirection();
         lastHasCurveData = true;
         CheckNearbyTargets();
     }
@@ -147,13 +146,13 @@ public partial class BulletFlyBehaviour : Component, IBulletBehaviour
     {
         EnemyCharacterManager = target;
         transformAimOffset = StartAimPoint - target.Root.Transform.Position;
-        SetStartDirection();
     }
 
+    /// While it waits, it points where its shooter looks; his hand may be turned anywhere.
     void SetStartDirection()
     {
-        if (CharacterManager.Exists() && CharacterManager.SkinHandler is { } skin && skin.Exists() && skin.BulletOrigin.Exists())
-            Transform.Rotation = Angles.Look(skin.BulletOrigin.Forward);
+        if (CharacterManager.Exists() && CharacterManager.Root.Exists())
+            Transform.Rotation = Angles.Look(CharacterManager.Root.Transform.Forward);
     }
 
     protected override void WhenUpdated()

@@ -1,4 +1,196 @@
+using System.Numerics;
+using Brakkel.Battle.Characters;
+using Brakkel.Composition;
+using Brakkel.Core;
+using Brakkel.Engine;
+using R3;
+
 namespace Brakkel.Battle.Combat;
 
-/// A bomb that is thrown. It flies and hits like any other projectile yet.
-public class BulletGrenadeBehaviour : BulletFlyBehaviour;
+/// What is thrown in an arc: it flies over everybody's head, shows where it will land, and reacts to the level only.
+/// There it bursts after a moment, or leaves a zone behind.
+public class BulletGrenadeBehaviour : BulletFlyBehaviour
+{
+    const float FallenOutOfTheWorld = -10, EffectDuration = 3, DestroyEffectDuration = 0.2f;
+
+    readonly Subject<Unit> onComplete = new();
+    int enemyMask;
+    /// It has landed and waits for its explosion.
+    bool timerActive;
+    float currentTimer;
+    Vector3 lastHitPoint;
+    SceneObject? indicatorVfx;
+    DynamicVfxScaler? damageZoneScaler;
+    Line? lineRenderer;
+
+    /// It has done its work, and can be taken away.
+    public Observable<Unit> OnComplete => onComplete.AsObservable();
+
+    protected override bool CheckHasCollision => timerActive;
+
+    protected override void WhenCreated()
+    {
+        base.WhenCreated();
+        collisionCheckDoubleProgress = 0.8f;
+        eventService.LevelEvents.RoomChanged.Subscribe(_ =>
+        {
+            if (SceneObject.IsActive)
+                TurnObjectOff();
+        }).AddTo(this);
+    }
+
+    public override void Initialize(ICharacterManager characterManager, ICharacterManager? enemyCharacterManager, int currentLayer, string destroyVfxName, float bulletSpeed,
+        float distanceToTarget, float bulletRange, Curve speedCurve, bool canRicochet, bool canGoThrough, List<ICharacterManager>? ignoreCharacterCollisions)
+    {
+        base.Initialize(characterManager, enemyCharacterManager, currentLayer, destroyVfxName, bulletSpeed, distanceToTarget, bulletRange, speedCurve, canRicochet, canGoThrough, null);
+        layerMask = Layers.Mask(LayerManager.HighObstacle, LayerManager.MapObject);
+        enemyMask = Layers.Mask(currentLayer) | Layers.Mask(LayerManager.NotReactOnPlayerPhysicsLayer);
+        timerActive = false;
+        SetMeshVisible(true);
+    }
+
+    void SetMeshVisible(bool isVisible)
+    {
+        foreach (var figure in this.GetComponentsInChildren<FigureRenderer>(includeInactive: true))
+            figure.IsOn = isVisible;
+    }
+
+    public override void SetStats(Vector3 direction, Curve curve, bool aimAtRange, bool aimAtPlayer, int damage, bool isCritical,
+        List<BulletPierceTargetType> pierceableTypes, Vector3? targetPosition, bool isDodged)
+    {
+        base.SetStats(direction, curve, aimAtRange, aimAtPlayer, damage, isCritical, pierceableTypes, targetPosition, isDodged: false);
+        var marker = targetPosition is null ? StartAimPoint : GetLastCurvedPosition();
+        indicatorVfx = vfxService.PlayVFX(bulletData.PlaceIndicatorVfx, GameSceneRefs.Instance!.GameRoot, marker.Flat(), checkAll: true);
+        damageZoneScaler = indicatorVfx.Exists() ? indicatorVfx.GetComponentInChildren<DynamicVfxScaler>() : null;
+        if (bulletData.UseLineRenderer)
+        {
+            if (!lineRenderer.Exists())
+                lineRenderer = this.GetComponentInChildren<Line>() ?? SceneObject.AddComponent<Line>();
+            lineRenderer.Set(Transform.Position, marker);
+        }
+        if (!bulletData.ShouldExplode || !bulletData.ShouldNowExplodeAtAimPoint)
+            return;
+        Explode(GetAimPoint());
+        wasDestroyed = true;
+    }
+
+    protected override void WhenUpdated()
+    {
+        if (Clock.Scale == 0)
+            return;
+        if (timerActive)
+        {
+            Burn();
+            return;
+        }
+        if (!wasDestroyed)
+            Watch();
+        base.WhenUpdated();
+    }
+
+    void Burn()
+    {
+        if (wasDestroyed || (currentTimer -= Clock.Delta) > 0)
+            return;
+        timerActive = false;
+        Explode(lastHitPoint);
+        wasDestroyed = true;
+    }
+
+    void Watch()
+    {
+        if (Transform.Position.Y < FallenOutOfTheWorld)
+            onComplete.OnNext(Unit.Default);
+        if (lineRenderer.Exists())
+            lineRenderer.Set(Transform.Position, GetAimPoint());
+        if (damageZoneScaler.Exists())
+            damageZoneScaler.SetSize(new(Math.Clamp(Progress, 0, 1)));
+    }
+
+    protected override void OnUpdateAfterMove()
+    {
+        if (bulletData.View is { } view && bulletData.SpeedRotate != 0)
+            view.LocalRotation *= Quaternion.CreateFromAxisAngle(Vector3.Normalize(bulletData.RotateAxis), bulletData.SpeedRotate * MathF.PI / 180 * Clock.Delta);
+    }
+
+    protected override void OnCustomCollisionEnter(RayHit hit)
+    {
+        if (timerActive)
+            return;
+        lastHitPoint = hit.Point;
+        var other = hit.Collider.SceneObject;
+        bool isMapObject = other.Layer == LayerManager.MapObjectLayer || other.Layer == LayerManager.HighObstacleLayer;
+        if (bulletData.ShouldCreateDamageZone && isMapObject)
+            LeaveZone(hit.Point);
+        else if (!bulletData.ShouldExplode)
+            LevelCollision(hit, other);
+        else if (isMapObject)
+            Land(hit, other);
+    }
+
+    void LeaveZone(Vector3 at)
+    {
+        CreateDamageZone(at.Flat());
+        vfxService.PlayVFX(bulletData.CreateDamageZoneVfx, LevelContainer, at, duration: EffectDuration);
+        PlayImpactSound(at);
+        TakeMarkerBack();
+        TurnObjectOff();
+        timerActive = true;
+    }
+
+    /// It does not burn yet.
+    void CreateDamageZone(Vector3 position)
+    {
+        if (bulletData.BuffDamageZone is { } zone)
+            Scenery.Instantiate(zone, position, Quaternion.Identity, LevelContainer);
+    }
+
+    static Transform? LevelContainer => ServicesHub.Instance.LevelService.ActiveLevelController?.LevelChildContainer;
+
+    void Land(RayHit hit, SceneObject other)
+    {
+        PlayImpactSound(hit.Point);
+        vfxService.PlayVFX(bulletData.TimerStartVfx, Transform, hit.Point);
+        (timerActive, currentTimer) = (true, bulletData.ExplodeTimer);
+        TakeMarkerBack();
+        HitCollider(other, hit.Point);
+    }
+
+    void TakeMarkerBack()
+    {
+        if (damageZoneScaler.Exists())
+            damageZoneScaler.SetSize(Vector3.Zero);
+        vfxService.Deactivate(indicatorVfx);
+        (indicatorVfx, damageZoneScaler) = (null, null);
+    }
+
+    void Explode(Vector3 hitPoint)
+    {
+        float radius = bulletData.HitDistance * 0.5f;
+        Strike(hitPoint, radius, enemyMask, damage, isCritical);
+        if (!bulletData.ShouldSkipPushesAllies)
+        {
+            // Friends are only pushed.
+            Strike(hitPoint, radius, Layers.Mask(currentLayer == LayerManager.EnemyLayer ? LayerManager.PlayerLayer : LayerManager.EnemyLayer), 0, isCritical: false);
+            eventService.LevelEvents.ProjectileGroundHit();
+        }
+        vfxService.PlayVFX(bulletData.ExplodeVfx, GameSceneRefs.Instance!.GameRoot, hitPoint, duration: EffectDuration);
+        ShowDestroyVfx(hitPoint, () => SetMeshVisible(false));
+    }
+
+    void Strike(Vector3 centre, float radius, int layers, int damage, bool isCritical)
+    {
+        foreach (var collider in Physics.OverlapSphere(centre, radius, layers))
+            if (collider.GetComponentInParent<ICharacterManager>() is { } target)
+                eventService.CharacterEvents.DamageCharacter(new(CharacterManager, target, damage, isCritical, (collider.Transform.Position - centre).Flat().Normalized(),
+                    bulletData.PushParameters, collider.SceneObject, DamageType.None, isImpaled: false));
+    }
+
+    protected override void ShowDestroyVfx(Vector3 hitPosition, Action destroyAction)
+    {
+        vfxService.PlayVFX(destroyVfxName, GameSceneRefs.Instance!.GameRoot, hitPosition, duration: DestroyEffectDuration);
+        TakeMarkerBack();
+        destroyAction();
+        onComplete.OnNext(Unit.Default);
+    }
+}

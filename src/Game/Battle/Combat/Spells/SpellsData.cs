@@ -19,6 +19,8 @@ public class SpellsData : TableBasedDataAsset
     public int DeckSlotsCount => deckSlotsCount;
 
     public int Count => spellsList.Count;
+    /// As long as the zones are missing that some spells lay, their entries are left out.
+    public static bool IsIncomplete => DataClasses.Find("SwampSpell", typeof(SpellBase)) is null;
     public List<string>? HeroUltimateNames => spellsList.Count == 0 ? null : [.. spellsList.Select(s => s.Id)];
 
     public Dictionary<string, SpellBase> GetCardsInfoAsDictionary()
@@ -55,10 +57,10 @@ public class SpellsData : TableBasedDataAsset
 
     bool Update(string text, Action<SpellBase, SheetRow> update)
     {
-        if (spellsList.Count == 0)
-            return true;
         foreach (var (key, row) in CommonContentSettings.Parse(text))
-            try
+            if (IsIncomplete && GetSpellById(key) is null)
+                ContentReport.Unwritten("spell " + key);
+            else try
             {
                 update(GetSpellById(key) ?? throw new KeyNotFoundException("There is no such spell."), row);
                 Tell("update spell info for : " + key);

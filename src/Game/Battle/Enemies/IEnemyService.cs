@@ -17,8 +17,8 @@ public interface IEnemyService
     float GetAttackPriority(ICharacterManager? enemy);
     /// At once; null when it cannot.
     ICharacterManager? EnemySpawn(string mobId, Vector3 position, bool needGenerateEvent);
-    /// After a warning at the place.
-    void DelayedEnemySpawn(Vector3 position, string mobId, Action<ICharacterManager>? onCreated);
+    /// After a warning at the place. Calls back in any case: with null when nobody came, or when he was beaten before he had landed.
+    void DelayedEnemySpawn(Vector3 position, string mobId, Action<ICharacterManager?>? onCreated);
     void DelayedObjectSpawn(Vector3 position, SpawnableObject specialObject, Action<SpawnableObject>? onCreated);
     /// Those alive.
     List<ICharacterManager> Enemies { get; }

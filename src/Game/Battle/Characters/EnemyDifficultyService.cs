@@ -1,0 +1,75 @@
+using Brakkel.Battle.Levels;
+using Brakkel.Composition;
+using Brakkel.Engine;
+using Brakkel.Meta;
+using R3;
+
+namespace Brakkel.Battle.Characters;
+
+/// Fits the campaign's enemies to the player: stronger for a squad that is weaker than its level asks for,
+/// weaker for someone who has lost there again and again.
+public sealed class EnemyDifficultyService : IDisposable
+{
+    const string HeroGroupPowerSourceId = "heroGroupPower", LooseSourceId = "looseSourse";
+
+    readonly CompositeDisposable compositeDisposable = [];
+    readonly ILevelService levelService = ServicesHub.Instance.LevelService;
+    readonly float maxDifficultyPercent = DataHub.Instance.CampaignDifficultyModifierData.MaxDifficultyPercent;
+    readonly float difficultyCoefficient = DataHub.Instance.CampaignDifficultyModifierData.DifficultyCoefficient;
+    readonly HeroGroupPowerService heroGroupPowerService;
+    readonly PlayerStatsService playerStatsService;
+    readonly IPlayer player;
+    int recommendedGroupPower;
+    float cachedGroupPower;
+    /// Below zero once there are enough losses.
+    float targetDecreaseCoefficient;
+
+    public EnemyDifficultyService(HeroGroupPowerService heroGroupPower, IPlayer player, PlayerStatsService playerStats)
+    {
+        (heroGroupPowerService, this.player, playerStatsService) = (heroGroupPower, player, playerStats);
+        var events = ServicesHub.Instance.EventsService;
+        events.CharacterEvents.OnSpawnEnemy.Subscribe(CharacterEvents_OnEnemySpawned).AddTo(compositeDisposable);
+        events.LevelEvents.LevelStarted.Subscribe(_ => CacheLevelData()).AddTo(compositeDisposable);
+    }
+
+    /// A new scene brings a service of its own.
+    public void Dispose() => compositeDisposable.Dispose();
+
+    void CacheLevelData()
+    {
+        if (levelService.CurrentLevelData is not { LevelType: LevelType.Campaign } level)
+            return;
+        cachedGroupPower = heroGroupPowerService.GetGroupPower();
+        recommendedGroupPower = DataHub.Instance.Chapter.GetLocation(player.CurrentChapter, player.CurrentLevel).RecommendedGroupPower;
+        int losses = playerStatsService.GetCountSessionByTypeAndAbsoluteLevel(
+            levelService.GetAbsoluteLevelForChapter(player.CurrentChapter, level.LevelNumber), PlayerLevelCompletedType.Lose);
+        targetDecreaseCoefficient = -level.Location.LoseDecreaseModels.Where(m => m.CountLose < losses).MaxBy(static m => m.CountLose)?.DecreaseCoefficient ?? 0;
+    }
+
+    void CharacterEvents_OnEnemySpawned(ICharacterManager character)
+    {
+        if (levelService.CurrentLevelData is not { LevelType: LevelType.Campaign } || character is not EnemyManager enemy)
+            return;
+        float lack = 1 - cachedGroupPower / recommendedGroupPower;
+        if (lack > 0)
+            ChangeEnemyStats(enemy, SelectIncreaseCoefficient(lack), HeroGroupPowerSourceId);
+        if (targetDecreaseCoefficient != 0)
+            ChangeEnemyStats(enemy, targetDecreaseCoefficient, LooseSourceId);
+    }
+
+    /// For the part of the wanted power that the squad lacks.
+    public float SelectIncreaseCoefficient(float lack) => difficultyCoefficient * Math.Min(maxDifficultyPercent * 0.01f, lack);
+
+    static void ChangeEnemyStats(EnemyManager enemy, float coefficient, string source)
+    {
+        var stats = enemy.StatsHandler.CurrentStats;
+        enemy.StatsHandler.AddNewStatsSource(new()
+        {
+            hp = Numbers.Round(stats.hp * coefficient),
+            atk = Numbers.Round(stats.atk * coefficient),
+            atkSpeed = stats.atkSpeed * coefficient,
+            movementSpeed = stats.movementSpeed * coefficient,
+        }, areAdditive: true, source);
+        Log.Info($"Increase enemy stats {enemy.EnemyInfo.Id} Old hp {stats.hp} Old attack {stats.atk}. New Stats Hp {enemy.StatsHandler.MaxHealth} New Attack {enemy.StatsHandler.AttackDamage}");
+    }
+}

@@ -1,0 +1,30 @@
+using Brakkel.Composition;
+using Brakkel.Engine;
+
+namespace Brakkel.Battle.Combat;
+
+/// Heals the whole squad.
+public class HealSpell : SpellBase
+{
+    ApplyType applyType;
+    int healthAmount;
+    float healthPercentage;
+    string vfxOnEachCharacter = "";
+    string healthPercentageDescriptor = "heal percentage";
+
+    public int HealthAmount => healthAmount;
+
+    public override void Use()
+    {
+        var squad = ServicesHub.Instance.HeroesGroupService;
+        PlayVfxOnUse(null, squad.AveragePosition);
+        foreach (var hero in squad.Heroes)
+        {
+            int amount = applyType == ApplyType.Additive ? healthAmount : (int)(healthPercentage * hero.StatsHandler.MaxHealth);
+            hero.StatsHandler.ChangeHealth(amount, isCritical: false, restore: false, Characters.DamageType.None, IsImpale: false);
+            ServicesHub.Instance.VfxService.PlayVFX(vfxOnEachCharacter, hero.SkinHandler.EffectsRoot, checkAll: true);
+        }
+    }
+
+    public override void SetRemoteData(SheetRow row) => healthPercentage = SheetDataHelper.ParseFloat(row.GetString(healthPercentageDescriptor));
+}

@@ -1,0 +1,134 @@
+using System.Numerics;
+using Brakkel.Battle.Characters;
+using Brakkel.Battle.Enemies;
+using Brakkel.Composition;
+using Brakkel.Core;
+using Brakkel.Engine;
+using R3;
+
+namespace Brakkel.Battle.Combat;
+
+/// Lets things fall from the sky, one after the other, on whoever is on screen.
+public class ProjectileSpell : SpellBase, IDisposable
+{
+    /// Where nobody is, they fall so far around the squad.
+    const int MissDistance = 15;
+    const float EndlessRange = 9999, DestroyDelay = 2;
+
+    static readonly Curve speed = Curve.Constant(1), flat = Curve.Constant(0);
+
+    readonly List<Tween> spawnTweens = [];
+    CompositeDisposable disposable = [];
+    int projectilesCount;
+    float projectileSpeed;
+    int projectileDamage;
+    float delayBetween;
+    bool aimAtTarget;
+    /// Cast by a character, they fall on himself.
+    bool shouldSetCasterPositionAsTarget;
+    /// From the target to where they begin to fall.
+    Vector3 initOffset;
+    string projectileType = "";
+    string projectileSpeedDescriptor = "projectiles speed";
+    string projectilesCountDescriptor = "projectiles count";
+    string projectileDamageDescriptor = "projectile damage";
+    string delayBetweenDescriptor = "delay between";
+
+    /// The last one that began to fall.
+    SceneObject? projectile;
+
+    public SceneObject? Projectile => projectile;
+    public int ProjectileDamage => projectileDamage;
+
+    public void SetParameters(int damage) => projectileDamage = damage;
+
+    public override void Initialize()
+    {
+        disposable.Dispose();
+        disposable = [];
+        spawnTweens.Clear();
+        ServicesHub.Instance.EventsService.LevelEvents.RoomChanged.Subscribe(_ => CancelSpawn()).AddTo(disposable);
+    }
+
+    public override void Use() => Cast(null);
+    public void SpellUsedFromCharacter(ICharacterManager character) => Cast(character);
+
+    void Cast(ICharacterManager? caster)
+    {
+        PlayVfxOnUse(null, ServicesHub.Instance.HeroesGroupService.AveragePosition);
+        for (int i = 0; i < projectilesCount; i++)
+            spawnTweens.Add(Tweens.After(i * delayBetween, () => SpawnProjectile(caster)));
+    }
+
+    public void CancelSpawn()
+    {
+        foreach (var tween in spawnTweens)
+            tween.Kill();
+        spawnTweens.Clear();
+    }
+
+    public override void Dispose()
+    {
+        GC.SuppressFinalize(this);
+        CancelSpawn();
+        disposable.Dispose();
+    }
+
+    void SpawnProjectile(ICharacterManager? caster)
+    {
+        var hub = ServicesHub.Instance;
+        if (hub.LevelService.ActiveLevelController is not { } level)
+            return;
+        var target = GetTargetPoint(caster, out var enemy);
+        var start = target + initOffset;
+        var way = (target - start).Normalized();
+        if (hub.AssetServices.Bullet.GetBullet(projectileType, level.LevelChildContainer, noPool: true) is not { } fallen)
+        {
+            Log.Error("No bullets found");
+            return;
+        }
+        projectile = fallen;
+        fallen.Transform.Position = start;
+        if (way != Vector3.Zero)
+            fallen.Transform.Rotation = Angles.Look(way);
+        if (GetBulletBehaviour(fallen) is not BulletGrenadeBehaviour grenade)
+            return;
+        grenade.Initialize(caster!, enemy, LayerManager.EnemyLayer, "", projectileSpeed, Vector3.Distance(start, target), EndlessRange, speed, canRicochet: false, canGoThrough: false, null);
+        grenade.SetStats(way, flat, aimAtRange: true, aimAtTarget, projectileDamage, isCritical: false, [], null, isDodged: false);
+        grenade.OnComplete.Take(1).Subscribe(_ => Scenery.Destroy(fallen, DestroyDelay)).AddTo(fallen);
+    }
+
+    public static IBulletBehaviour GetBulletBehaviour(SceneObject bullet) =>
+        bullet.GetComponent<IBulletBehaviour>() ?? CreateBulletBehaviour(bullet.GetComponent<BulletData>()!, bullet);
+
+    public static IBulletBehaviour CreateBulletBehaviour(BulletData data, SceneObject bullet) => data.BulletType switch
+    {
+        EBulletType.Bullet or EBulletType.Arrow => bullet.AddComponent<BulletFlyBehaviour>(),
+        EBulletType.Grenade => bullet.AddComponent<BulletGrenadeBehaviour>(),
+        EBulletType.Axe => bullet.AddComponent<BulletAxeBehaviour>(),
+        EBulletType.Spear => bullet.AddComponent<BulletSpearBehaviour>(),
+        _ => throw new ArgumentOutOfRangeException(nameof(data), data.BulletType, "Such a projectile has no behaviour to add."),
+    };
+
+    Vector3 GetTargetPoint(ICharacterManager? caster, out ICharacterManager? target)
+    {
+        target = caster is not null && shouldSetCasterPositionAsTarget
+            ? caster : ServicesHub.Instance.EnemyService.Enemies.FindAll(IsTarget).RandomObject();
+        return target?.Root.Transform.Position
+            ?? ServicesHub.Instance.HeroesGroupService.AveragePosition + new Vector3(Luck.Range(-MissDistance, MissDistance), 0, Luck.Range(-MissDistance, MissDistance));
+    }
+
+    static bool IsTarget(ICharacterManager enemy) => enemy.CharacterInfo is EnemyInfo { ShouldBeIgnoredBySpell: false } info
+        && (!enemy.StatsHandler.IsDead || info.IsOverkillEnabled)
+        && ServicesHub.Instance.IndicatorService.IsTargetOnScreen(enemy.Root.Transform, out _);
+
+    public override void SetRemoteData(SheetRow row)
+    {
+        projectilesCount = row.GetInt(projectilesCountDescriptor);
+        projectileDamage = row.GetInt(projectileDamageDescriptor);
+        projectileSpeed = SheetDataHelper.ParseFloat(row.GetString(projectileSpeedDescriptor));
+        delayBetween = SheetDataHelper.ParseFloat(row.GetString(delayBetweenDescriptor));
+    }
+
+    public static string[] AllBulletsTypes => DataHub.Instance.Bullets.GetTypes.ToArray();
+}

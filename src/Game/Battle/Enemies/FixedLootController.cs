@@ -1,0 +1,60 @@
+using Brakkel.Battle.Levels;
+using Brakkel.Composition;
+using Brakkel.Engine;
+using Brakkel.Events;
+using Brakkel.Meta;
+using R3;
+
+namespace Brakkel.Battle.Enemies;
+
+/// Spreads a level's cups over its enemies, and counts what the squad picks up.
+public sealed class FixedLootController : IDisposable
+{
+    readonly IEventsService eventsService;
+    readonly IDisposable disposable;
+    int targetCount, assignedCount, collectedCount, dropsPerMob;
+
+    public FixedLootController(IEventsService eventsService)
+    {
+        this.eventsService = eventsService;
+        disposable = eventsService.CharacterEvents.OnLootCollected.Subscribe(OnLootCollected);
+    }
+
+    /// Called when a level starts.
+    public void Setup(int count)
+    {
+        (targetCount, assignedCount, collectedCount) = (count, 0, 0);
+        int mobs = ServicesHub.Instance.LevelService.CurrentLevelData is { } level ? CountMobs(level.Location) : 0;
+        if (mobs == 0 && count > 0)
+            Log.Error($"There are {count} cups to win, but no enemies to carry them.");
+        dropsPerMob = mobs == 0 ? 0 : (count + mobs - 1) / mobs;
+        eventsService.LevelEvents.UpdateCups(0);
+    }
+
+    static int CountMobs(Location location)
+    {
+        int mobs = 0;
+        for (int room = 0; room < location.LevelsCount; room++)
+            foreach (var queue in location.GetSpawner(room)?.WavesQueues ?? [])
+                mobs += queue.SpawnWaves.Sum(static w => w.GetTotalMobsCount());
+        return mobs;
+    }
+
+    /// How many cups the next enemy carries.
+    public int AssignDrops()
+    {
+        int drops = Math.Min(dropsPerMob, targetCount - assignedCount);
+        assignedCount += drops;
+        return drops;
+    }
+
+    void OnLootCollected(CharacterEvents.LootCollectedEventData loot)
+    {
+        if (loot.LootType == DropLootType.SoftMoney && loot.Value != 0)
+            eventsService.PlayerEvents.GiveCurrencyLootInGame(new(ECurrencyType.Soft, Numbers.Round(loot.Value)));
+        else if (loot.LootType == DropLootType.Cup)
+            eventsService.LevelEvents.UpdateCups(++collectedCount);
+    }
+
+    public void Dispose() => disposable.Dispose();
+}

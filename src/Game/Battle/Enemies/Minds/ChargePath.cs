@@ -1,0 +1,48 @@
+using System.Numerics;
+using Brakkel.Battle.Levels;
+using Brakkel.Core;
+using Brakkel.Engine;
+
+namespace Brakkel.Battle.Enemies;
+
+/// Plans where a charge ends. What is no longer than two units ends behind its start.
+static class ChargePath
+{
+    /// Looks for the ground in such steps, and ends so far before the place where they led.
+    const float PredictionAccuracyMeter = 2, NavMeshOffset = 2;
+    const int MostPoints = 4;
+    static readonly Vector3 RaycastOffsetY = new(0, 0.2f, 0);
+
+    static readonly int walls = Layers.Mask(LayerManager.Default, LayerManager.HighObstacle, LayerManager.LowObstacle, LayerManager.MapObject,
+        LayerManager.NotReactOnPlayerPhysics, LayerManager.InvisibleWalls);
+    static readonly List<RayHit> hits = [];
+
+    public static Vector3 GetStraightTarget(Vector3 start, float distance, Vector3 direction) =>
+        NavMeshHelper.GetPredictionTarget(start, distance, direction, PredictionAccuracyMeter) - direction.Normalized() * NavMeshOffset;
+
+    /// Bounces off the walls until its length is used up.
+    public static void AddRicochetTargets(List<Vector3> points, Vector3 start, float distance, Vector3 direction)
+    {
+        for (int i = 0; i < MostPoints; i++)
+        {
+            bool isBounced = Physics.Raycast(start + RaycastOffsetY, direction, out var wall, distance, walls);
+            var point = GetStraightTarget(start, distance, direction);
+            points.Add(point);
+            distance -= Vector3.Distance(start, point);
+            if (!isBounced || distance <= PredictionAccuracyMeter)
+                return;
+            direction = Vector3.Reflect(direction, wall.Normal);
+            start = point;
+        }
+    }
+
+    /// The first thing in the way, or the last of the invisible walls, or the end of the way.
+    public static Vector3 GetRaycastTarget(Vector3 start, float distance, Vector3 direction)
+    {
+        Physics.RaycastAll(start + RaycastOffsetY, direction, hits, distance, walls);
+        if (hits.Count == 0)
+            return start + direction.Normalized() * distance;
+        var places = hits.Select(static h => h.Collider.Transform).OrderBy(t => Vector3.Distance(start, t.Position)).ToList();
+        return (places.Find(static t => t.SceneObject.Layer != LayerManager.InvisibleWallsLayer) ?? places[^1]).Position;
+    }
+}

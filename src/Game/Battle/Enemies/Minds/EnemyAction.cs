@@ -1,0 +1,22 @@
+using Brakkel.Battle.Characters;
+using Brakkel.Battle.Combat;
+using Brakkel.Composition;
+using Brakkel.Engine;
+using Brakkel.Events;
+
+namespace Brakkel.Battle.Enemies;
+
+/// Something that an enemy does.
+public abstract class EnemyAction : TreeTask
+{
+    protected SharedEnemyManagerClass EnemyManager = null!;
+
+    protected EnemyManager Enemy => EnemyManager.Value;
+    protected Transform Root => Enemy.Transform;
+    protected EnemyMovementController MovementController => (EnemyMovementController)Enemy.MovementController;
+    protected EnemyAttackController AttackController => (EnemyAttackController)Enemy.AttackController;
+    protected Transform? Target => Enemy.EnemyTargetsController!.Target;
+
+    protected static CharacterEvents CharacterEvents => ServicesHub.Instance.EventsService.CharacterEvents;
+    protected static IVfxService VfxService => ServicesHub.Instance.VfxService;
+}

@@ -1,0 +1,64 @@
+using Brakkel.Battle.Combat;
+using Brakkel.Engine;
+
+namespace Brakkel.Battle.Enemies;
+
+/// Strikes from where it stands, as often as its pace allows.
+public sealed class EnemyAttack : EnemyStateFinish
+{
+    SharedFloat AttackTimer = null!;
+    bool ShouldBlockRotation;
+    bool NeedResetIndicatorsWhenFinished;
+    bool HasLimitedAttacksPerAction;
+    int MaxAttacksPerAction;
+    bool ClearAttackIndicatorsBeforeAttack;
+    /// At once, whatever stands against it, instead of with the animation.
+    bool ForceAttack;
+    /// For this state only.
+    BtStateCustomAttack? stateCustomAttack;
+
+    AttackPace pace;
+    IAttackSkill baseAttackSkill = null!;
+    int attacksExecuted;
+
+    protected override void WhenStarted()
+    {
+        base.WhenStarted();
+        baseAttackSkill = AttackController.GetAttackSkill();
+        if (stateCustomAttack is not null)
+            AttackController.SetAttackSkill(stateCustomAttack.AttackSkill, stateCustomAttack.UseCustomAnimation ? stateCustomAttack.AnimationTriggerName : null);
+        AttackController.SetAttackingFromBehavior(true);
+        pace.Update(AttackController.GetAttackTime);
+        if (ShouldBlockRotation)
+            Enemy.RotationController.OverrideRotationSpeed(0);
+        attacksExecuted = 0;
+    }
+
+    protected override TreeStatus Tick()
+    {
+        if ((!HasLimitedAttacksPerAction || attacksExecuted < MaxAttacksPerAction) && pace.IsReady(AttackTimer, Enemy.EnemyInfo))
+            Attack();
+        return base.Tick();
+    }
+
+    void Attack()
+    {
+        if (ClearAttackIndicatorsBeforeAttack)
+            ChargeArrows.Clear(Enemy.SkinHandler);
+        AttackController.StartAttackAfterHitEventAnimation(ForceAttack);
+        pace.Restart(AttackTimer, AttackController.GetAttackTime);
+        attacksExecuted++;
+    }
+
+    protected override void WhenEnded()
+    {
+        base.WhenEnded();
+        AttackController.SetAttackingFromBehavior(false);
+        if (ShouldBlockRotation)
+            Enemy.RotationController.ResetRotationSpeed();
+        if (stateCustomAttack is not null)
+            AttackController.SetAttackSkill(baseAttackSkill, null);
+        if (NeedResetIndicatorsWhenFinished)
+            ChargeArrows.Clear(Enemy.SkinHandler);
+    }
+}

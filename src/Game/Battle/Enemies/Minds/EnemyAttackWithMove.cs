@@ -1,0 +1,62 @@
+using System.Numerics;
+using Brakkel.Engine;
+using R3;
+
+namespace Brakkel.Battle.Enemies;
+
+/// Runs after its target and stops for each blow.
+public sealed class EnemyAttackWithMove : EnemyStateFinish
+{
+    const string AnimationWindUpClipName = "windup", AnimationAttackClipName = "attack";
+
+    SharedFloat AttackTimer = null!;
+    BtStateMovement StateMovement = null!;
+    bool WaitEndOfAttack;
+
+    AttackPace pace;
+    float animationAttackDuration;
+    /// Runs from a blow until it walks on.
+    IDisposable? attackDisposable;
+
+    protected override void WhenStarted()
+    {
+        base.WhenStarted();
+        var animations = Enemy.AnimationsController;
+        animationAttackDuration = animations.GetAnimationDuration(AnimationWindUpClipName, applySpeedMultiplier: false)
+            + animations.GetAnimationDuration(AnimationAttackClipName, applySpeedMultiplier: false);
+        AttackController.SetAttackingFromBehavior(true);
+        pace.Update(AttackController.GetAttackTime);
+        StartMoving(StateMovement);
+    }
+
+    protected override TreeStatus Tick()
+    {
+        if (Target is not { } target)
+            return base.Tick();
+        if (Enemy.CharacterInfo.AttackDistance > Vector3.Distance(target.Position, Root.Position) && pace.IsReady(AttackTimer, Enemy.EnemyInfo))
+            Attack();
+        return base.Tick() != TreeStatus.Success || WaitEndOfAttack && attackDisposable is not null ? TreeStatus.Running : TreeStatus.Success;
+    }
+
+    void Attack()
+    {
+        attackDisposable?.Dispose();
+        MovementController.SetMovementSkill(null);
+        AttackController.StartAttackAfterHitEventAnimation(attackWithOutCheckAttackConditions: false);
+        pace.Restart(AttackTimer, AttackController.GetAttackTime);
+        attackDisposable = Streams.Timer(animationAttackDuration).Subscribe(_ =>
+        {
+            attackDisposable = null;
+            StartMoving(StateMovement);
+        });
+    }
+
+    protected override void WhenEnded()
+    {
+        base.WhenEnded();
+        AttackController.SetAttackingFromBehavior(false);
+        attackDisposable?.Dispose();
+        attackDisposable = null;
+        MovementController.SetMovementSkill(null);
+    }
+}

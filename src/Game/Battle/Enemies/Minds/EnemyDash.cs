@@ -1,0 +1,164 @@
+using System.Numerics;
+using Brakkel.Battle.Combat;
+using Brakkel.Battle.Levels;
+using Brakkel.Composition;
+using Brakkel.Core;
+using Brakkel.Engine;
+using R3;
+
+namespace Brakkel.Battle.Enemies;
+
+/// Charges along the planned way, from point to point, and over whoever stands in it.
+public sealed class EnemyDash : EnemyAction
+{
+    /// So near to a point is there.
+    const float DistanceLimit = 1.5f;
+
+    BtStateDash StateDash = null!;
+    SharedVector3List DashTargets = null!;
+
+    CompositeDisposable disposables = [];
+    TreeStatus returnTaskStatus;
+    IAttackSkill defaultAttackSkill = null!;
+    bool hasUseCustomAttack;
+    SceneObject? startVFXObject, ricochetVFXObject, dashCollider;
+    int currentDashTargetIndex;
+
+    BullArrowIndicatorController? Arrow => Enemy.SkinHandler.DashIndicators is { Count: > 0 } arrows && arrows[0].Exists() ? arrows[0] : null;
+
+    protected override void WhenStarted()
+    {
+        disposables = [];
+        (currentDashTargetIndex, hasUseCustomAttack) = (0, false);
+        returnTaskStatus = DashTargets.Value.Count == 0 ? TreeStatus.Success : TreeStatus.Running;
+        defaultAttackSkill = AttackController.GetAttackSkill();
+        if (DashTargets.Value.Count == 0)
+            return;
+        AddDashCollider();
+        if (Enemy.CharacterPushHandler is { } pushes)
+            pushes.FreezePushes = true;
+        AttackController.SetAttackTarget(null);
+        Enemy.Collisions.Subscribe(c => Collide(c.Other)).AddTo(disposables);
+        CharacterEvents.CharacterDied.Where(c => c == Enemy).Subscribe(_ => CleanUp()).AddTo(disposables);
+        CharacterEvents.OnImmobilized.Where(e => e.Manager == Enemy && e.IsImmobilized).Subscribe(_ =>
+        {
+            Enemy.AnimationsController.SetTriggerIdle();
+            returnTaskStatus = TreeStatus.Success;
+            CleanUp();
+        }).AddTo(disposables);
+        Streams.EveryFrame.Subscribe(_ => Run()).AddTo(disposables);
+        ServicesHub.Instance.SoundService.PlaySound(StateDash.DashSound, Vector3.Zero, false);
+        ShowEffects();
+    }
+
+    /// Makes the body touch heroes and obstacles, which it does not while it walks.
+    void AddDashCollider()
+    {
+        if (Enemy.SkinHandler.HitCollider is not CapsuleCollider body)
+            return;
+        dashCollider = new("Dash Collider", body.Transform.Parent) { Layer = LayerManager.EnemyDashLayer };
+        (dashCollider.Transform.LocalPosition, dashCollider.Transform.LocalRotation) = (body.Transform.LocalPosition, body.Transform.LocalRotation);
+        dashCollider.Transform.LocalScale = body.Transform.LocalScale;
+        var capsule = dashCollider.AddComponent<CapsuleCollider>();
+        (capsule.Radius, capsule.Direction, capsule.Center, capsule.Height) = (body.Radius, body.Direction, body.Center, body.Height);
+    }
+
+    void ShowEffects()
+    {
+        var skin = Enemy.SkinHandler;
+        var ahead = (DashTargets.Value[0] - Root.Position).Flat().Normalized();
+        startVFXObject = skin.DashVfxEffectContainer.Exists()
+            ? VfxService.PlayVFX(StateDash.OnStateStartVFX, skin.DashVfxEffectContainer.Transform, rotation: ahead == Vector3.Zero ? null : Angles.Look(ahead), checkAll: true)
+            : VfxService.PlayVFX(StateDash.OnStateStartVFX, skin.EffectsRoot, checkAll: true);
+        if (DashTargets.Value.Count > 1 && skin.DashRicochetVfxEffectContainer.Exists())
+            ricochetVFXObject = VfxService.PlayVFX(StateDash.OnStateStartRicochetVFX, skin.DashRicochetVfxEffectContainer.Transform, checkAll: true);
+    }
+
+    void Run()
+    {
+        if (returnTaskStatus != TreeStatus.Running)
+            return;
+        var way = (DashTargets.Value[currentDashTargetIndex] - Root.Position).Flat();
+        float step = Clock.Delta * MovementController.MoveSpeedModifier * StateDash.SpeedMove;
+        var next = Root.Position + (way.Length() <= step ? way : way.Normalized() * step);
+        Enemy.NavMeshAgentController!.Agent.Warp(NavMeshHelper.GetPointOnNavMesh(next));
+        if (StateDash.ShouldRotationToTarget && way.Normalized() is var ahead && ahead != Vector3.Zero)
+            Root.Rotation = Angles.Look(ahead);
+        float left = (DashTargets.Value[currentDashTargetIndex] - Root.Position).Flat().Length();
+        if (Arrow is { } arrow)
+        {
+            arrow.SetCurrentDistance(left);
+            arrow.UpdatePosition(Root.Position, way);
+        }
+        if (left < DistanceLimit)
+            CompletePoint();
+    }
+
+    void CompletePoint()
+    {
+        if (currentDashTargetIndex == DashTargets.Value.Count - 1)
+        {
+            if (currentDashTargetIndex == 0 && startVFXObject.Exists())
+                HideLater(startVFXObject, StateDash.DelayHideOnStateStartVfx);
+            returnTaskStatus = TreeStatus.Success;
+            return;
+        }
+        currentDashTargetIndex++;
+        if (Arrow is not { } done)
+            return;
+        VfxService.Deactivate(done.SceneObject);
+        Enemy.SkinHandler.DashIndicators.RemoveAt(0);
+    }
+
+    void HideLater(SceneObject effect, float seconds)
+    {
+        startVFXObject = null;
+        Streams.Timer(seconds).Subscribe(_ => VfxService.Deactivate(effect)).AddTo(effect);
+    }
+
+    void Collide(Collider other)
+    {
+        int layer = other.SceneObject.Layer;
+        if (layer == LayerManager.PlayerLayer || layer == LayerManager.HeroMovementLayer)
+        {
+            if (StateDash is { UseCustomAttackOnHeroCollide: true, AttackSkill: { } attackSkill } && !hasUseCustomAttack)
+            {
+                hasUseCustomAttack = true;
+                AttackController.SetAttackSkill(attackSkill, null);
+                AttackController.AttackWithOutAnimation();
+            }
+            if (StateDash.ShouldStopAtHeroCollide)
+                returnTaskStatus = TreeStatus.Success;
+        }
+        else if (StateDash.ShouldCheckNavMeshOnSurface && !IsGround(other)
+            && (layer == LayerManager.MapObjectLayer || layer == LayerManager.LowObstacleLayer || layer == LayerManager.HighObstacleLayer))
+            returnTaskStatus = TreeStatus.Success;
+    }
+
+    /// His body touches what he runs on.
+    bool IsGround(Collider other) => other.Nearest(Root.Position + Vector3.UnitY).Y < Root.Position.Y + 0.1f;
+
+    protected override void WhenEnded()
+    {
+        AttackController.SetAttackTarget(Target);
+        CleanUp();
+    }
+
+    /// Also called before the end, when the enemy dies or is held fast.
+    void CleanUp()
+    {
+        disposables.Dispose();
+        MovementController.SetMovementSkill(null);
+        VfxService.Deactivate(ricochetVFXObject);
+        VfxService.Deactivate(startVFXObject);
+        (ricochetVFXObject, startVFXObject) = (null, null);
+        if (hasUseCustomAttack)
+            AttackController.SetAttackSkill(defaultAttackSkill, null);
+        hasUseCustomAttack = false;
+        if (Enemy.CharacterPushHandler is { } pushes)
+            pushes.FreezePushes = false;
+        Scenery.Destroy(dashCollider);
+        dashCollider = null;
+        ChargeArrows.Clear(Enemy.SkinHandler);
+    }
+}

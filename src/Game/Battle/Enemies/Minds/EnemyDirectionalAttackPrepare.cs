@@ -1,0 +1,56 @@
+using Brakkel.Engine;
+using R3;
+
+namespace Brakkel.Battle.Enemies;
+
+/// Winds up for an attack straight ahead, and shows on the floor where it will strike. The next attack of the tree aims there.
+public sealed class EnemyDirectionalAttackPrepare : EnemyAction
+{
+    BtStateDirectionalAttack State = null!;
+    /// Aims at the first thing in the way instead of where the ground ends.
+    bool IsPredicateByRaycast;
+    SharedVector3List Targets = null!;
+
+    CompositeDisposable disposables = [];
+    TreeStatus returnTaskStatus;
+    float accumulatedTime;
+
+    bool IsChargeComplete => accumulatedTime > State.ChargeTimeSeconds;
+
+    protected override void WhenStarted()
+    {
+        (returnTaskStatus, accumulatedTime) = (TreeStatus.Running, 0);
+        disposables = [];
+        var target = IsPredicateByRaycast
+            ? ChargePath.GetRaycastTarget(Root.Position, State.Distance, Root.Forward) : ChargePath.GetStraightTarget(Root.Position, State.Distance, Root.Forward);
+        AttackController.SetAttackTargetFixedPosition(target);
+        Targets.Value.Clear();
+        Targets.Value.Add(target);
+        ChargeArrows.Clear(Enemy.SkinHandler);
+        if (MovementController.IsImmobilized)
+        {
+            returnTaskStatus = TreeStatus.Success;
+            return;
+        }
+        if (State.HasIndicator)
+            ChargeArrows.Lay(Enemy.SkinHandler, State.IndicatorVFX, Root.Position, Targets.Value);
+        CharacterEvents.CharacterDied.Where(c => c == Enemy).Subscribe(_ => ChargeArrows.Clear(Enemy.SkinHandler)).AddTo(disposables);
+        Streams.Timer(State.ChargeTimeSeconds + State.DelayBeforeAttackAfterChargeTimeSeconds).Subscribe(_ => returnTaskStatus = TreeStatus.Success).AddTo(disposables);
+        CharacterEvents.OnImmobilized.Where(e => e.Manager == Enemy && e.IsImmobilized).Subscribe(_ =>
+        {
+            ChargeArrows.Clear(Enemy.SkinHandler);
+            Enemy.AnimationsController.SetTriggerIdle();
+            returnTaskStatus = TreeStatus.Success;
+        }).AddTo(disposables);
+    }
+
+    protected override TreeStatus Tick()
+    {
+        accumulatedTime += Clock.Delta;
+        ChargeArrows.Fill(Enemy.SkinHandler, Root.Position, Targets.Value, IsChargeComplete ? 1 : accumulatedTime / State.ChargeTimeSeconds);
+        return returnTaskStatus;
+    }
+
+    /// The arrow stays; the attack clears it away.
+    protected override void WhenEnded() => disposables.Dispose();
+}

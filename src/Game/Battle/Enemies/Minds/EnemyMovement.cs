@@ -1,0 +1,43 @@
+using Brakkel.Engine;
+
+namespace Brakkel.Battle.Enemies;
+
+/// Walks, and maybe strikes on the way.
+public sealed class EnemyMovement : EnemyStateFinish
+{
+    BtStateMovement StateMovement = null!;
+    bool CanAttackWhileMoving;
+    SharedFloat AttackTimer = null!;
+
+    AttackPace pace;
+
+    protected override void WhenStarted()
+    {
+        base.WhenStarted();
+        if (CanAttackWhileMoving)
+        {
+            AttackController.SetAttackTarget(Target);
+            AttackController.SetAttackingFromBehavior(true);
+        }
+        StartMoving(StateMovement);
+        pace.Update(AttackController.GetAttackTime);
+    }
+
+    protected override TreeStatus Tick()
+    {
+        if (CanAttackWhileMoving && pace.IsReady(AttackTimer, Enemy.EnemyInfo))
+        {
+            AttackController.StartAttackAfterHitEventAnimation(attackWithOutCheckAttackConditions: false);
+            pace.Restart(AttackTimer, AttackController.GetAttackTime);
+        }
+        return base.Tick();
+    }
+
+    protected override void WhenEnded()
+    {
+        base.WhenEnded();
+        if (CanAttackWhileMoving)
+            AttackController.SetAttackingFromBehavior(false);
+        MovementController.SetMovementSkill(null);
+    }
+}

@@ -1,0 +1,30 @@
+using Brakkel.Battle.Characters;
+using Brakkel.Battle.Combat;
+using Brakkel.Engine;
+
+namespace Brakkel.Battle.Enemies;
+
+/// Gives an enemy, or an object of a room, the tree that steers it.
+public sealed class EnemyStumpBehaviorSkill : ICharacterBehaviorSkill
+{
+    TreePlan? externalBehaviorTree;
+    BehaviourTree? behaviorTree;
+
+    public BehaviourTree? BehaviorTree => behaviorTree;
+
+    public ICharacterBehaviorSkill Copy() => new EnemyStumpBehaviorSkill { externalBehaviorTree = externalBehaviorTree };
+
+    public void Initialize(ICharacterManager characterManager)
+    {
+        if (externalBehaviorTree is null)
+        {
+            Log.Error("[EnemyStumpBehaviorSkill] Initialize error externalBehaviorTree is null");
+            return;
+        }
+        behaviorTree = characterManager.Root.AddComponent<BehaviourTree>();
+        (behaviorTree.Plan, behaviorTree.ResetsValuesOnRestart) = (externalBehaviorTree, true);
+        behaviorTree.SetVariableValue("EnemyManager", characterManager as EnemyManager);
+    }
+
+    public void Dispose() { }
+}

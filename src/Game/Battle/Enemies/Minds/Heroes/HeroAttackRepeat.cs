@@ -1,0 +1,81 @@
+using System.Numerics;
+using Brakkel.Engine;
+using R3;
+
+namespace Brakkel.Battle.Enemies;
+
+/// Stays at the target and strikes it, until it is gone or the squad has moved on.
+public sealed class HeroAttackRepeat : HeroAction
+{
+    /// Of one who goes after a target that steps back.
+    const float AttackMoveNavmeshAcceleration = 20;
+
+    SharedFloat AttackTimer = null!;
+    SharedFloat DistanceAttackRange = null!;
+    SharedFloat DistanceSwitchAttackMode = null!;
+    /// The squad may be a little farther away than it was when he began.
+    SharedFloat PercentIncrementDistanceAttack = null!;
+
+    IDisposable? running;
+    TreeStatus status;
+    float? defaultAcceleration;
+
+    protected override void WhenStarted()
+    {
+        defaultAcceleration ??= Agent.Acceleration;
+        status = TreeStatus.Running;
+        AttackController.SetAttackingFromBehavior(true);
+        CharacterEvents.ChangeMovementState(Hero, false);
+        running = Streams.EveryFrame.Subscribe(_ => Fight());
+    }
+
+    void Fight()
+    {
+        if (Target is not { } target)
+        {
+            status = TreeStatus.Success;
+            return;
+        }
+        if (Vector3.Distance(Root.Position, target.Position.Flat()) < DistanceAttackRange.Value)
+            Strike(target);
+        else
+            Follow(target);
+        float reach = DistanceSwitchAttackMode.Value * (1 + PercentIncrementDistanceAttack.Value * 0.01f);
+        status = UtilsAndHelpers.GetConditionHeroAttackAverageDistance(Hero, reach) ? TreeStatus.Running : TreeStatus.Success;
+    }
+
+    void Strike(Transform target)
+    {
+        if (Agent is { IsWorking: true, IsStopped: false })
+        {
+            Agent.IsStopped = true;
+            CharacterEvents.ChangeMovementState(Hero, false);
+        }
+        Hero.RotationController.UpdateRotation(target);
+        if (AttackTimer.Value < AttackController.GetAttackTime)
+            return;
+        AttackController.StartAttackAfterHitEventAnimation();
+        AttackTimer.Value = 0;
+    }
+
+    void Follow(Transform target)
+    {
+        if (Agent is { IsWorking: true, IsStopped: true })
+            (Agent.Acceleration, Agent.IsStopped) = (AttackMoveNavmeshAcceleration, false);
+        Hero.MovementController.MoveToPosition(target.Position.Flat(), target);
+        Hero.RotationController.LookRotation(target.Position.Flat());
+        CharacterEvents.ChangeMovementState(Hero, true);
+    }
+
+    protected override TreeStatus Tick() => status;
+
+    protected override void WhenEnded()
+    {
+        if (Agent.IsWorking)
+            Agent.IsStopped = false;
+        Agent.Acceleration = defaultAcceleration!.Value;
+        running?.Dispose();
+        AttackController.SetAttackingFromBehavior(false);
+        CharacterEvents.ChangeMovementState(Hero, true);
+    }
+}

@@ -1,0 +1,47 @@
+using Brakkel.Battle.Characters;
+using Brakkel.Battle.Combat;
+using Brakkel.Engine;
+
+namespace Brakkel.Battle.Enemies;
+
+/// Gives a melee hero the tree that leads him out of the squad to his target, and back.
+public sealed class HeroMeleeAttackBehaviorSkill : ICharacterBehaviorSkill
+{
+    TreePlan? externalBehaviorTree;
+    float distanceAttackRange = 5;
+    float percentIncrementDistanceAttack = 10;
+    /// His speed over the way to his target, and over the way back.
+    Curve speedAttackCurve = new();
+    float delayBeforeSwitchAttackMode = 0.5f;
+    float distanceLimitToGroup = 3;
+    BehaviourTree? behaviorTree;
+
+    public BehaviourTree? BehaviorTree => behaviorTree;
+
+    public ICharacterBehaviorSkill Copy()
+    {
+        var copy = (HeroMeleeAttackBehaviorSkill)MemberwiseClone();
+        copy.behaviorTree = null;
+        return copy;
+    }
+
+    public void Initialize(ICharacterManager characterManager)
+    {
+        if (externalBehaviorTree is null)
+        {
+            Log.Error("[HeroMeleeAttackBehaviorSkill] Initialize error externalBehaviorTree is null");
+            return;
+        }
+        behaviorTree = characterManager.Root.AddComponent<BehaviourTree>();
+        behaviorTree.Plan = externalBehaviorTree;
+        behaviorTree.SetVariableValue("HeroManager", characterManager as HeroManager);
+        behaviorTree.SetVariableValue("DistanceSwitchAttackMode", characterManager.CharacterInfo.AttackRadius);
+        behaviorTree.SetVariableValue("PercentIncrementDistanceAttack", percentIncrementDistanceAttack);
+        behaviorTree.SetVariableValue("DistanceAttackRange", distanceAttackRange);
+        behaviorTree.SetVariableValue("SpeedAttackCurve", speedAttackCurve);
+        behaviorTree.SetVariableValue("DelayBeforeSwitchAttackMode", delayBeforeSwitchAttackMode);
+        behaviorTree.SetVariableValue("DistanceLimitToGroup", distanceLimitToGroup);
+    }
+
+    public void Dispose() { }
+}

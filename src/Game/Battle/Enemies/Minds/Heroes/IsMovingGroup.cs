@@ -1,0 +1,10 @@
+using Brakkel.Composition;
+using Brakkel.Engine;
+
+namespace Brakkel.Battle.Enemies;
+
+/// Fails while the player moves the squad.
+public sealed class IsMovingGroup : HeroConditional
+{
+    protected override TreeStatus Tick() => FailsWhile(ServicesHub.Instance.HeroesGroupService.IsMovingGroup());
+}

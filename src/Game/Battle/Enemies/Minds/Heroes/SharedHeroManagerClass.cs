@@ -1,0 +1,10 @@
+using Brakkel.Battle.Characters;
+using Brakkel.Engine;
+
+namespace Brakkel.Battle.Enemies;
+
+/// The hero whose tree it is.
+public sealed class SharedHeroManagerClass : SharedVariable<HeroManager>
+{
+    public static implicit operator SharedHeroManagerClass(HeroManager value) => new() { Value = value };
+}

@@ -1,0 +1,27 @@
+using System.Numerics;
+using Brakkel.Battle.Characters;
+using Brakkel.Battle.Effects;
+using Brakkel.Composition;
+using Brakkel.Engine;
+
+namespace Brakkel.Battle.Enemies;
+
+public static class UtilsAndHelpers
+{
+    const float MinimumSpeed = 0.01f;
+
+    /// The curve goes over the share of the way that is covered.
+    public static float GetActualSpeed(float currentDistance, float distance, float baseSpeed, Curve animationCurve) =>
+        GetSpeedFromAnimationCurve(distance > 0 ? 1 - currentDistance / distance : 1, animationCurve, baseSpeed);
+
+    public static float GetSpeedFromAnimationCurve(float progress, Curve animationCurve, float baseSpeed) =>
+        MathF.Max(animationCurve.Evaluate(progress) * baseSpeed, MinimumSpeed);
+
+    /// Whether the hero's target is near enough to the squad.
+    public static bool GetConditionHeroAttackAverageDistance(HeroManager heroManager, float distanceSwitchAttackMode) =>
+        heroManager.AttackController is { HasTarget: true, Target: { } target }
+        && Vector3.Distance(ServicesHub.Instance.HeroesGroupService.AveragePosition, target.Position) < distanceSwitchAttackMode;
+
+    public static bool IsHeroHasBuff<T>(ICharacterManager hero) where T : SquadBuffBase =>
+        hero.CharacterInfo is HeroInfo { SquadBuffData: { } buffs } && buffs.BuffsInfo.Exists(static b => b is T);
+}

@@ -1,0 +1,71 @@
+using System.Globalization;
+using System.Numerics;
+using Brakkel.Battle.Characters;
+using Brakkel.Composition;
+using Brakkel.Engine;
+
+namespace Brakkel.Battle.Enemies;
+
+/// Counts down in a bubble above the object, while the zone of the coming damage grows. Not even a pause stops it; its object's end does.
+public sealed class EnemyCountdown : EnemyAction
+{
+    const float SecondsInterval = 1;
+
+    bool shouldAnimateDamageZone;
+    int damageZoneEffectIndex;
+    float countdownSpeed = 1;
+
+    TreeStatus currentTaskStatus;
+    int secondsRemaining;
+
+    EffectPlayer DamageZone => Enemy.SkinHandler.AdditionalEffects[damageZoneEffectIndex];
+
+    protected override void WhenStarted()
+    {
+        currentTaskStatus = TreeStatus.Running;
+        secondsRemaining = DataHub.Instance.InteractiveLevelObjectsData.TntSecondsCountdown;
+        if (shouldAnimateDamageZone)
+        {
+            DamageZone.Play();
+            DamageZone.GetComponentInChildren<DynamicVfxScaler>()?.AnimateScale(0, 1, secondsRemaining / countdownSpeed);
+        }
+        Play("countdown_start");
+        Show();
+        WaitForStep();
+    }
+
+    void WaitForStep() => Tweens.After(SecondsInterval / countdownSpeed, Step, realTime: true).TiedTo(Enemy);
+
+    void Step()
+    {
+        secondsRemaining--;
+        Show();
+        Play("countdown_tick");
+        if (secondsRemaining < 1)
+            Finish();
+        else
+            WaitForStep();
+    }
+
+    void Finish()
+    {
+        Play("countdown_finish");
+        if (shouldAnimateDamageZone)
+            DamageZone.StopAndClear();
+        if (Enemy.SkinHandler.TextBubble is { } bubble)
+            bubble.SceneObject.IsActive = false;
+        currentTaskStatus = TreeStatus.Success;
+    }
+
+    void Show()
+    {
+        if (Enemy.SkinHandler.TextBubble is not { } bubble)
+            return;
+        bubble.SceneObject.IsActive = true;
+        bubble.Text = secondsRemaining.ToString(CultureInfo.InvariantCulture);
+    }
+
+    static void Play(string sound) => ServicesHub.Instance.SoundService.PlaySound(sound, Vector3.Zero, true);
+
+    protected override TreeStatus Tick() => currentTaskStatus;
+}

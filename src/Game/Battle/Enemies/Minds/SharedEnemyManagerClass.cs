@@ -1,0 +1,10 @@
+using Brakkel.Battle.Characters;
+using Brakkel.Engine;
+
+namespace Brakkel.Battle.Enemies;
+
+/// The enemy whose tree it is.
+public sealed class SharedEnemyManagerClass : SharedVariable<EnemyManager>
+{
+    public static implicit operator SharedEnemyManagerClass(EnemyManager value) => new() { Value = value };
+}

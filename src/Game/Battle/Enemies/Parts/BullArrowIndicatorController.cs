@@ -1,0 +1,56 @@
+using System.Numerics;
+using Brakkel.Engine;
+
+namespace Brakkel.Battle.Enemies;
+
+/// The arrow on the floor along which an enemy is about to run or strike. It fills while he winds up, and shortens as he comes nearer to its end.
+public class BullArrowIndicatorController : Component
+{
+    /// The full one takes the place of the filling one.
+    [Bound] Strip activeArrow = null!, inactiveArrow = null!;
+    float arrowLength = 10;
+    float maxDistance = 1;
+
+    protected override void WhenEnabled()
+    {
+        Show(isActive: false, isInactive: false);
+        activeArrow.Length = inactiveArrow.Length = 0;
+    }
+
+    public void Initialize(Vector3 position, Vector3 forward)
+    {
+        UpdatePosition(position, forward);
+        Show(isActive: false, isInactive: true);
+        activeArrow.Length = inactiveArrow.Length = 0;
+    }
+
+    public void UpdatePosition(Vector3 position, Vector3 forward)
+    {
+        Transform.Position = position;
+        if (forward.Normalized() is var way && way != Vector3.Zero)
+            Transform.Rotation = Angles.Look(way);
+    }
+
+    public void SetMaxDistance(float distance) => arrowLength = maxDistance = distance;
+
+    /// From 0 to 1.
+    public void SetProgress(float progress)
+    {
+        inactiveArrow.Length = arrowLength * progress;
+        if (progress < 1)
+            return;
+        activeArrow.Length = arrowLength * progress;
+        Show(isActive: true, isInactive: false);
+    }
+
+    /// What is left of the way.
+    public void SetCurrentDistance(float distance)
+    {
+        bool isThere = Numbers.Approximately(distance, 0);
+        Show(isActive: !isThere, isInactive: false);
+        if (!isThere)
+            activeArrow.Length = distance / maxDistance * arrowLength;
+    }
+
+    void Show(bool isActive, bool isInactive) => (activeArrow.IsOn, inactiveArrow.IsOn) = (isActive, isInactive);
+}

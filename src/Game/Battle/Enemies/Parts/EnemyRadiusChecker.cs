@@ -1,0 +1,45 @@
+using System.Numerics;
+using Brakkel.Battle.Characters;
+using Brakkel.Core;
+using Brakkel.Engine;
+
+namespace Brakkel.Battle.Enemies;
+
+/// Tells when a hero comes close to an enemy; usually only when no wall is between them.
+public sealed class EnemyRadiusChecker : Component
+{
+    const float SightRadius = 0.1f, SightLength = 100;
+
+    SphereCollider? myCollider;
+    bool canCheckBehindWalls;
+
+    public event Action? OnZoneEntered;
+
+    public void Initialize(float radius, bool canCheckBehindWalls)
+    {
+        if (!myCollider.Exists())
+        {
+            var zone = new SceneObject("RadiusCollider", Transform) { Layer = LayerManager.EnemyRadiusLayer };
+            zone.Transform.LocalPosition = Vector3.Zero;
+            myCollider = zone.AddComponent<SphereCollider>();
+            myCollider.IsTrigger = true;
+        }
+        (myCollider.Radius, myCollider.IsOn, this.canCheckBehindWalls) = (radius, true, canCheckBehindWalls);
+    }
+
+    public void Disable()
+    {
+        if (myCollider.Exists())
+            myCollider.IsOn = false;
+    }
+
+    protected override void WhenTriggerEntered(Collider other)
+    {
+        if (other.SceneObject.Layer == LayerManager.PlayerLayer && other.GetComponentInParent<HeroManager>() is { } hero && !IsEnemyBehindWall(hero.Transform))
+            OnZoneEntered?.Invoke();
+    }
+
+    public bool IsEnemyBehindWall(Transform enemy) => !canCheckBehindWalls
+        && Physics.SphereCast(Transform.Position, SightRadius, (enemy.Position - Transform.Position).Flat(), out var hit, SightLength)
+        && hit.Collider.SceneObject.Layer == LayerManager.HighObstacleLayer;
+}

@@ -1,0 +1,31 @@
+using System.Numerics;
+using Brakkel.Battle.Characters;
+using Brakkel.Battle.Levels;
+using Brakkel.Engine;
+
+namespace Brakkel.Battle.Enemies;
+
+/// Random places of the present room, for enemies that stroll about.
+public sealed class RandomMapPlacer(ILevelService levelService)
+{
+    readonly ILevelData? currentMapData = levelService.ActiveLevelController?.CurrentMapData;
+
+    public Vector3 GetRandomPlace(Transform transform, IMovementSkill movementSkill) => GetRandomPointOnNavMesh();
+
+    public Vector3 GetRandomPointOnNavMesh()
+    {
+        var (min, max) = currentMapData?.GetBounds() ?? default;
+        return NavMeshHelper.GetPointOnNavMesh(new(Luck.Range(min.X, max.X), Luck.Range(min.Y, max.Y), Luck.Range(min.Z, max.Z)));
+    }
+
+    /// To each side at least `min` and at most `max` away.
+    public Vector3 GetRandomPointInArea(Vector3 position, float min, float max)
+    {
+        float x = Draw(), z = Draw();
+        return NavMeshHelper.GetPointOnNavMesh(position + new Vector3(x, 0, z));
+
+        float Draw() => Luck.Range(min, max) * (Luck.Value < 0.5f ? -1 : 1);
+    }
+
+    public bool CheckTileAvailability(Vector3 position) => NavMeshHelper.OnSurface(position);
+}

@@ -1,0 +1,52 @@
+using System.Numerics;
+using Brakkel.Battle.Characters;
+using Brakkel.Composition;
+using Brakkel.Engine;
+using R3;
+
+namespace Brakkel.Battle.Enemies;
+
+/// Keeps an enemy from being aimed at as long as there is anybody left without a shield.
+public sealed class ShieldedEnemy(Transform effectsRoot, string? vfx) : ICharacterComponent, IDisposable
+{
+    IDisposable? disposable;
+
+    public bool ShieldActive { get; set; }
+
+    public void Enable()
+    {
+        Activate();
+        disposable = ServicesHub.Instance.EventsService.CharacterEvents.CharacterOverkilled.Subscribe(_ =>
+        {
+            if (AllKilled())
+                Deactivate();
+        });
+        this.AddTo(effectsRoot);
+    }
+
+    public void Activate()
+    {
+        ServicesHub.Instance.VfxService.PlayVFX(vfx, effectsRoot, checkAll: true);
+        ShieldActive = true;
+    }
+
+    public void Deactivate()
+    {
+        if (!ShieldActive)
+            return;
+        ServicesHub.Instance.SoundService.PlaySound("shielded_enemies_shield_deactivate", Vector3.Zero, true);
+        ServicesHub.Instance.VfxService.StopVfx(vfx, effectsRoot);
+        ShieldActive = false;
+    }
+
+    /// All who had none. The enemy service has already forgotten the one who just fell.
+    public bool AllKilled()
+    {
+        foreach (var enemy in ServicesHub.Instance.EnemyService.Enemies)
+            if (enemy.CharacterInfo is not EnemyInfo { Shielded: true })
+                return false;
+        return true;
+    }
+
+    public void Dispose() => disposable?.Dispose();
+}

@@ -1,0 +1,35 @@
+using System.Numerics;
+using Brakkel.Battle.Characters;
+using Brakkel.Battle.Combat;
+
+namespace Brakkel.Battle.Enemies;
+
+/// Strikes everybody around a charging enemy, mostly ahead of him.
+public sealed class BullRamAttackSkill : IAttackSkill
+{
+    /// Degrees of the whole sector.
+    float splashAngle;
+    float attackCheckRange;
+    PushParameters? pushParameters;
+
+    ICharacterManager characterManager = null!;
+
+    /// Also for those whom his body runs into.
+    public PushParameters? PushParameters => pushParameters;
+
+    public string Id => "BullRamAttackSkill";
+    public bool CanRicochet { get => throw new NotImplementedException(); set => throw new NotImplementedException(); }
+    public bool CanGoThrough { get => throw new NotImplementedException(); set => throw new NotImplementedException(); }
+    public bool CanBeUsedWithoutTarget => false;
+    public bool ShouldGroupAttack => false;
+
+    public IAttackSkill Copy() => (BullRamAttackSkill)MemberwiseClone();
+    public void Initialize(CharacterInfo? characterInfo, ICharacterManager sender) => characterManager = sender;
+    public void Dispose() { }
+
+    public void TryAttack(ICharacterManager? enemyCharacterManager, Vector3 myPosition, Vector3 targetPosition, int damage, bool isCritical, int layer, string destroyVfxName) =>
+        SectorSplash.Strike(characterManager, myPosition, splashAngle, SectorSplash.Near(myPosition, attackCheckRange, layer), damage, isCritical, pushParameters);
+
+    public void TryAttackInGroup(ICharacterManager? enemyCharacterManager, Vector3 myPosition, Vector3 targetPosition, int damage, bool isCritical, int layer, string destroyVfxName,
+        List<ICharacterManager> group) => throw new NotImplementedException();
+}

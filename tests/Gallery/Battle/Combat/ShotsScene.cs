@@ -1,0 +1,76 @@
+using System.Numerics;
+using Brakkel.Battle.Characters;
+using Brakkel.Battle.Combat;
+using Brakkel.Composition;
+using Brakkel.Core;
+using Brakkel.Engine;
+
+namespace Brakkel.Gallery;
+
+/// What shots can do. From left to right: stick in a wall, bounce between walls, jump from one to the next, stick in somebody.
+sealed class ShotsScene : GalleryScene
+{
+    public override string Name => "Combat: shots stick, bounce and jump";
+    public override float BestMoment => 3.4f;
+
+    public override void Open()
+    {
+        Luck.Seed(3);
+        RoomSketch.Lawn(14, 16);
+        for (int x = -6; x <= -4; x++)
+            Stand("Wall", x, 3);
+        for (int z = -4; z <= 4; z += 2)
+        {
+            Stand("Wall", -3, z);
+            Stand("Wall", 0, z + 1);
+        }
+        var arena = new Arena(units: 17);
+        arena.Call("Faun");
+        var hero = ServicesHub.Instance.HeroesGroupService.Heroes[0];
+        hero.Root.IsActive = false;
+
+        var range = new SceneObject("Range").AddComponent<Range>();
+        range.Add(hero, "Arrow", new(-5.5f, 0.8f, -5), null, new(-5.5f, 0.8f, 3));
+        range.Add(hero, "Arrow", new(-2.2f, 0.8f, -5), null, new(-0.6f, 0.8f, -3.4f), bounces: true);
+        var jumps = Dummies(arena, (2.5f, 0), (1.6f, 2), (3.4f, 3), (2.4f, 5));
+        range.Add(hero, "Note", new(2.5f, 0.8f, -5), jumps[0], new(2.5f, 0.8f, 0));
+        var brute = Dummies(arena, (5.5f, 2))[0];
+        range.Add(hero, "Arrow", new(5.5f, 0.8f, -5), brute, new(5.5f, 0.8f, 2));
+    }
+
+    static ICharacterManager[] Dummies(Arena arena, params (float X, float Z)[] places) =>
+        [.. places.Select(p => arena.Enemies.EnemySpawn("Grunt", new(p.X, 0, p.Z))!)];
+
+    static void Stand(string block, int x, int z)
+    {
+        var renderer = new SceneObject(block).AddComponent<BlockRenderer>();
+        (renderer.Theme, renderer.Block) = ("Meadow", block);
+        renderer.Transform.Position = new(x + 0.5f, 0, z + 0.5f);
+    }
+
+    /// Shoots from each place once a second.
+    sealed class Range : Component
+    {
+        readonly List<Action> shots = [];
+        float wait = 1;
+
+        public void Add(ICharacterManager shooter, string type, Vector3 from, ICharacterManager? target, Vector3 aim, bool bounces = false) => shots.Add(() =>
+        {
+            var bullet = ServicesHub.Instance.AssetServices.Bullet.GetBullet(type, ServicesHub.Instance.LevelService.ActiveLevelController!.LevelChildContainer)!;
+            bullet.Transform.Position = from;
+            var flight = bullet.GetComponent<IBulletBehaviour>()!;
+            flight.Initialize(shooter, target, LayerManager.EnemyLayer, "", 14, Vector3.Distance(from, aim), 14, Curve.Constant(1), bounces, false, null);
+            flight.SetStats((aim - from).Normalized(), new Curve(new CurveKey(0, 0), new CurveKey(1, 0)), true, false, 1, false,
+                [BulletPierceTargetType.Environment, BulletPierceTargetType.Character], aim, false);
+        });
+
+        protected override void WhenUpdated()
+        {
+            if ((wait -= Clock.Delta) > 0)
+                return;
+            wait = 0.7f;
+            foreach (var shoot in shots)
+                shoot();
+        }
+    }
+}

@@ -1,0 +1,93 @@
+using Brakkel.Battle.Characters;
+using Brakkel.Composition;
+using Brakkel.Engine;
+using R3;
+
+namespace Brakkel.Tests.Battle;
+
+/// Characters as the game makes them, from the content's own templates.
+public class AssemblyTests : GameTest
+{
+    public AssemblyTests() => BattleStage.Open();
+
+    [Fact]
+    public void A_character_sleeps_until_the_next_frame_and_then_all_its_parts_wake()
+    {
+        var events = BattleStage.Hub.EventsService.CharacterEvents;
+        var enemy = BattleStage.Hub.AssetServices.Enemy.InstantiateEnemy("Grunt", null, default)!;
+        Assert.False(enemy.Root.IsActive);
+        BattleStage.Hit(enemy, 10);
+        Assert.Equal(enemy.StatsHandler.MaxHealth, enemy.StatsHandler.Health);
+
+        GameLoop.Frame();
+        Assert.True(enemy.Root.IsActive);
+        BattleStage.Hit(enemy, 10);
+        Assert.Equal(enemy.StatsHandler.MaxHealth - 10, enemy.StatsHandler.Health);
+        Assert.DoesNotContain(Logged, l => l.Contains("Can't enable"));
+    }
+
+    [Fact]
+    public void Every_kind_of_hero_and_enemy_can_be_made_and_killed()
+    {
+        var died = new List<ICharacterManager>();
+        BattleStage.Hub.EventsService.CharacterEvents.CharacterDied.Subscribe(died.Add);
+        var heroes = DataHub.Instance.Heroes.AllIds;
+        string[] enemies = [.. DataHub.Instance.Enemies.Ids];
+        foreach (string id in enemies)
+            BattleStage.Hit(BattleStage.AddEnemy(id, default), 1_000_000);
+        foreach (string id in heroes)
+        {
+            var info = DataHub.Instance.Heroes.GetInfo(id)!;
+            var hero = BattleStage.Hub.AssetServices.Hero.InstantiateCurrentHero(null, info.BaseStats with { hp = 10 }, info)!;
+            GameLoop.Frame();
+            BattleStage.Hit(hero, 1_000_000);
+        }
+        GameLoop.Advance(0.5);
+        Assert.Equal(enemies.Length + heroes.Length, died.Count);
+    }
+
+    [Fact]
+    public void It_falls_in_once()
+    {
+        var enemy = BattleStage.AddEnemy("Grunt", new(1, 0, 2));
+        int appeared = 0;
+        enemy.CharacterAppearHandler.TryPerformAction(_ => appeared++);
+        Assert.Equal(DataHub.Instance.GameTimings.AppearFallHeight, enemy.Transform.Position.Y);
+        enemy.CharacterAppearHandler.TryPerformAction(_ => appeared++);
+        GameLoop.Advance(0.5);
+        Assert.Equal((1, new(1, 0, 2)), (appeared, enemy.Transform.Position));
+    }
+
+    /// The strike comes at its moment of the clip, which is stretched to the time between two attacks.
+    [Theory]
+    [InlineData(0.5f)]
+    [InlineData(2)]
+    public void An_attack_lasts_from_one_to_the_next_and_strikes_once(float attacksPerSecond)
+    {
+        var enemy = BattleStage.AddEnemy("Grunt", default);
+        GameLoop.Frame();
+        var clip = enemy.AnimationsController.GetAnimationClipByName("attack")!.Value;
+        var strikes = new List<double>();
+        double start = Clock.Time;
+        BattleStage.Hub.EventsService.CharacterEvents.FinishAttackTimer(enemy, () => strikes.Add(Clock.Time - start), attacksPerSecond, null);
+        var animator = enemy.GetComponentInChildren<Animator>()!;
+        GameLoop.Frame();
+        while (animator.GetState(1).Name == "attack" && Clock.Time < start + 5)
+            GameLoop.Frame();
+        Assert.Equal(1 / attacksPerSecond, Clock.Time - start, tolerance: 0.06);
+        Assert.Equal(0.36 / clip.Length / attacksPerSecond, Assert.Single(strikes), tolerance: 0.05);
+    }
+
+    [Fact]
+    public void The_dead_and_the_others_do_not_strike()
+    {
+        var events = BattleStage.Hub.EventsService.CharacterEvents;
+        var (enemy, other) = (BattleStage.AddEnemy("Grunt", default), BattleStage.AddEnemy("Grunt", new(3, 0, 0)));
+        int strikes = 0;
+        events.FinishAttackTimer(other, null, 1, null);
+        BattleStage.Hit(enemy, 1000);
+        events.FinishAttackTimer(enemy, () => strikes++, 1, null);
+        GameLoop.Advance(1.5);
+        Assert.Equal(0, strikes);
+    }
+}

@@ -1,0 +1,62 @@
+using System.Numerics;
+using Brakkel.Battle.Characters;
+using Brakkel.Battle.Combat;
+using Brakkel.Engine;
+
+namespace Brakkel.Tests.Battle.Combat;
+
+public class AimTests : CombatTest
+{
+    readonly HeroAim aim;
+
+    public AimTests() => aim = new(Hero.SkinHandler.CharacterCenter, (HeroInfo)Hero.CharacterInfo);
+
+    [Fact]
+    public void The_nearest_is_chosen_unless_others_aim_there_already()
+    {
+        Assert.Null(aim.GetNewTarget());
+        var (near, far) = (AddEnemy(0, 4), AddEnemy(0, 6));
+        Assert.Same(near, aim.GetNewTarget());
+        Priorities[near] = 2;
+        Assert.Same(far, aim.GetNewTarget());
+    }
+
+    [Fact]
+    public void Nobody_is_chosen_who_cannot_be_hit()
+    {
+        var (hidden, free) = (AddEnemy(0, 4), AddEnemy(8, 0));
+        var wall = AddWall(new(0, 1, 2), new(2, 2, 0.5f));
+        Assert.Same(free, aim.GetNewTarget());
+        wall.Layer = Layers.Number("LowObstacle");
+        Assert.Same(hidden, aim.GetNewTarget());
+        hidden.IsSpawned = false;
+        Assert.Same(free, aim.GetNewTarget());
+        BattleStage.Hit(free, 9999);
+        Assert.Null(aim.GetNewTarget());
+    }
+
+    [Fact]
+    public void The_edge_of_the_screen_is_the_end_of_the_world()
+    {
+        Application.ScreenSize = (100, 100);
+        var camera = new SceneObject("Camera").AddComponent<Camera>();
+        (camera.IsOrthographic, camera.OrthographicSize) = (true, 5);
+        camera.Transform.Position = new(0, 20, 0);
+        camera.Transform.LocalEulerAngles = new(90, 0, 0);
+        AddEnemy(0, 5.2f);
+        Assert.Null(aim.GetNewTarget());
+        var inside = AddEnemy(0, -4.9f);
+        Assert.Same(inside, aim.GetNewTarget());
+    }
+
+    /// A dying brute is worth a shot only when nobody else is there.
+    [Fact]
+    public void The_dying_come_last()
+    {
+        var brute = AddEnemy(0, 3, "Brute");
+        BattleStage.Hit(brute, 9999);
+        Assert.Same(brute, aim.GetNewTarget());
+        var grunt = AddEnemy(0, 9);
+        Assert.Same(grunt, aim.GetNewTarget());
+    }
+}

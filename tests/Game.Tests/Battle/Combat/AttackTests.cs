@@ -1,0 +1,68 @@
+using System.Numerics;
+using Brakkel.Battle.Characters;
+using Brakkel.Battle.Combat;
+using Brakkel.Engine;
+using NSubstitute;
+
+namespace Brakkel.Tests.Battle.Combat;
+
+public class AttackTests : CombatTest
+{
+    readonly IStatsHandler stats = Substitute.For<IStatsHandler>();
+    readonly IAttackSkill skill = Substitute.For<IAttackSkill>();
+    readonly HeroAttackController attack;
+
+    public AttackTests()
+    {
+        skill.Copy().Returns(skill);
+        skill.Id.Returns("Test");
+        stats.AttackSpeed.Returns(1);
+        stats.CritAttack.Returns(150);
+        attack = new SceneObject("Attack").AddComponent<HeroAttackController>();
+        attack.Initialize(stats, Hero, Hero.SkinHandler, skill, Hero.CharacterInfo);
+        attack.Enable();
+    }
+
+    [Theory]
+    [InlineData(10, 100, 20, 0.25f, 14)]
+    [InlineData(50, 0, 0, 0.75f, 12)]
+    public void Damage_rounds_halves_to_even(int damage, float chance, float faction, float reduction, int expected)
+    {
+        stats.GetBaseDamage().Returns(damage);
+        stats.CritChance.Returns(chance);
+        var squad = Substitute.For<IHeroesGroupService>();
+        squad.GetEnemyFactionDamageBonus("Mossback").Returns(faction);
+        var enemy = AddEnemy(0, 3);
+        enemy.StatsHandler.AddNewStatsSource(new() { damageReduction = reduction }, areAdditive: true, "Test");
+        BattleStage.Hub.Use(squad);
+        Assert.Equal(expected, attack.CalculateDamage(out bool isCritical, enemy));
+        Assert.Equal(chance > 0, isCritical);
+    }
+
+    [Fact]
+    public void Slow_downs_are_taken_back_one_by_one()
+    {
+        attack.DecreaseSpeedPercentageStack(50, useComplexPercent: true);
+        attack.DecreaseSpeedPercentageStack(50, useComplexPercent: true);
+        Assert.Equal(4, attack.GetAttackTime);
+        attack.IncrementSpeedPercentageFromStack();
+        Assert.Equal(2, attack.GetAttackTime);
+        attack.IncrementSpeedPercentageFromStack();
+        Assert.Equal(1, attack.GetAttackTime);
+        Logged.Clear();
+        attack.IncrementSpeedPercentageFromStack();
+        Assert.Contains("speedAttackPercentageStack == 0", Assert.Single(Logged));
+    }
+
+    /// Steps and stops have a factor of their own.
+    [Fact]
+    public void Walking_leaves_what_an_effect_has_added()
+    {
+        attack.IncrementSpeedPercentage(100);
+        var events = BattleStage.Hub.EventsService.CharacterEvents;
+        events.ChangeMovementState(Hero, true);
+        Assert.Equal(1 / (2 * ((HeroInfo)Hero.CharacterInfo).AttackSpeedModifier), attack.GetAttackTime, 1e-4f);
+        events.ChangeMovementState(Hero, false);
+        Assert.Equal(0.5f, attack.GetAttackTime);
+    }
+}

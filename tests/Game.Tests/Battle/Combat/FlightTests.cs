@@ -1,0 +1,114 @@
+using System.Numerics;
+using Brakkel.Battle.Combat;
+using Brakkel.Composition;
+using Brakkel.Engine;
+using Brakkel.Helpers;
+using R3;
+
+namespace Brakkel.Tests.Battle.Combat;
+
+public class FlightTests : CombatTest
+{
+    [Theory, InlineData(20), InlineData(200), InlineData(900)]
+    public void However_fast_a_shot_misses_no_thin_target(float speed)
+    {
+        AddWall(new(0, 1, 9), new(4, 2, 0.04f));
+        var enemy = AddEnemy(0, 6);
+        Shoot(Vector3.UnitZ, s => s.Speed = speed);
+        Shoot(Vector3.UnitX.Turned(-10), s => s.Speed = speed);
+        var flight = Shoot(Vector3.UnitZ, s => (s.From, s.Speed) = (new(1.2f, 0.8f, 0), speed));
+        GameLoop.Advance(0.7);
+        Assert.Equal([enemy], Hits.Select(h => h.Target));
+        Assert.InRange(flight.CollisionHit!.Value.Point.Z, 8.9f, 9.1f);
+    }
+
+    [Fact]
+    public void Who_stands_beside_the_shooter_is_hit_once()
+    {
+        AddEnemy(0, 0.9f);
+        AddEnemy(0, 5);
+        Shoot(Vector3.UnitZ);
+        GameLoop.Advance(1);
+        Assert.Single(Hits);
+    }
+
+    /// It has burst on an enemy, sticks in a wall, or was taken back by a change of room; then it is shot anew, slowly.
+    [Theory, InlineData("enemy"), InlineData("wall"), InlineData("room")]
+    public void A_projectile_is_never_ended_by_its_former_life(string end)
+    {
+        var stuck = new BulletsOnLevelController();
+        if (end == "wall")
+            AddWall(new(0, 1, 4), new(4, 2, 1));
+        else
+            AddEnemy(0, 4);
+        var first = Shoot(Vector3.UnitZ, s => s.Pierces = [BulletPierceTargetType.Environment]);
+        GameLoop.Advance(0.4);
+        Assert.True(first.WasDestroyed || first.CollisionHit is not null);
+        if (end == "room")
+            SceneObjectPool.Deactivate(first.SceneObject);
+        else
+            first.TurnObjectOff();
+
+        var second = Shoot(-Vector3.UnitZ, s => (s.Speed, s.Range) = (1, 18));
+        Assert.Same(first, second);
+        GameLoop.Advance(9);
+        stuck.ClearAll();
+        Assert.False(second.WasDestroyed);
+        Assert.InRange(second.Transform.Position.Z, -9.1f, -8.9f);
+    }
+
+    [Fact]
+    public void It_bounces_off_walls_as_often_as_it_may()
+    {
+        AddWall(new(0, 1, 4), new(40, 2, 1));
+        AddWall(new(0, 1, -4), new(40, 2, 1));
+        var flight = Shoot(Vector3.UnitZ.Turned(45), s => (s.From, s.Bounces, s.Range) = (new(-8, 0.8f, 0), true, 30));
+        var turns = new List<float>();
+        for (float way = flight.Direction.Z; turns.Count < 5 && flight.CollisionHit is null && !flight.WasDestroyed; GameLoop.Frame())
+            if (flight.Direction.Z != way)
+                turns.Add(way = flight.Direction.Z);
+        Assert.Equal([-1, 1, -1], turns.Select(MathF.Sign));
+        Assert.InRange(flight.Transform.Position.X, 12, 16);
+    }
+
+    [Fact]
+    public void It_jumps_on_twice_and_each_time_to_somebody_else()
+    {
+        var first = AddEnemy(0, 4);
+        AddEnemy(1.5f, 6);
+        AddEnemy(0, 8);
+        Shoot(Vector3.UnitZ, s => (s.Type, s.Target) = ("Note", first));
+        GameLoop.Advance(1);
+        Assert.Equal(3, Hits.Count);
+        Assert.All(Hits.Zip(Hits.Skip(1)), pair => Assert.NotSame(pair.First.Target, pair.Second.Target));
+    }
+
+    [Fact]
+    public void A_shot_that_misses_goes_through_whom_it_misses()
+    {
+        AddEnemy(0, 4);
+        int dodges = 0;
+        BattleStage.Hub.EventsService.BulletsEvents.OnCharacterDodgedBullet.Subscribe(_ => dodges++);
+        var flight = Shoot(Vector3.UnitZ, s => (s.Type, s.Misses) = ("Acorn", true));
+        GameLoop.Advance(0.5);
+        Assert.Equal((0, 1), (Hits.Count, dodges));
+        Assert.True(flight.Transform.Position.Z > 8);
+    }
+
+    [Fact]
+    public void Only_so_many_stick_in_one_target()
+    {
+        _ = new BulletsOnLevelController();
+        var enemy = AddEnemy(0, 4, "Brute");
+        var shots = new List<BulletFlyBehaviour>();
+        for (int i = 0; i < 5; i++)
+        {
+            shots.Add(Shoot(Vector3.UnitZ, s => s.Pierces = [BulletPierceTargetType.Character]));
+            GameLoop.Advance(0.3);
+        }
+        int limit = DataHub.Instance.Bullets.MaxPersistentBulletsByTarget[BulletPierceTargetType.Character];
+        Assert.Equal(limit, shots.Distinct().Count(s => s.Transform.IsChildOf(enemy.Transform)));
+        BattleStage.Hub.EventsService.CharacterEvents.PreDestroyCharacter(enemy);
+        Assert.DoesNotContain(shots, s => s.Transform.IsChildOf(enemy.Transform));
+    }
+}

@@ -1,0 +1,134 @@
+using System.Numerics;
+using Brakkel.Battle.Levels;
+using Brakkel.Composition;
+using Brakkel.Core;
+using Brakkel.Device;
+using Brakkel.Engine;
+using Brakkel.Events;
+using Brakkel.UI;
+using NSubstitute;
+using R3;
+
+namespace Brakkel.Tests.Battle.Levels;
+
+public sealed class LevelFlowTests : GameTest
+{
+    readonly List<string> heard = [];
+    readonly Offer offer = new();
+    readonly LevelFinishService finish;
+
+    sealed class Offer : UiViewRevivePresenter
+    {
+        public int Shown;
+        public override void Show() => Shown++;
+        public void Answer(bool isRevived) => reviveBought.OnNext(isRevived);
+    }
+
+    public LevelFlowTests()
+    {
+        LevelStage.Open();
+        var events = Events.LevelEvents;
+        events.LevelStarted.Subscribe(_ => heard.Add("started"));
+        events.RoomChanged.Subscribe(_ => heard.Add("room " + Levels.CurrentLevelData!.RoomIndex));
+        events.LastRoomFinished.Subscribe(_ => heard.Add("last cleared"));
+        events.LevelFinished.Subscribe(end => heard.Add(end.IsWin ? "won" : "lost"));
+        finish = new(offer, Substitute.For<IHapticController>());
+    }
+
+    static IEventsService Events => ServicesHub.Instance.EventsService;
+    static ILevelService Levels => ServicesHub.Instance.LevelService;
+
+    /// Five heroes at once.
+    static void RushIntoTheGate()
+    {
+        for (int i = 0; i < 5; i++)
+        {
+            var hero = new SceneObject("Hero") { Layer = LayerManager.PlayerLayer };
+            hero.AddComponent<SphereCollider>();
+            hero.AddComponent<RigidBody>().IsKinematic = true;
+            hero.Transform.Position = Levels.ActiveLevelController!.LevelExitPoint + new Vector3(i * 0.2f - 0.4f, 0.5f, 0);
+            Scenery.Destroy(hero, 0.1f);
+        }
+        GameLoop.Advance(0.3);
+    }
+
+    [Fact]
+    public void TheSquadGoesThroughAllRoomsToAWin()
+    {
+        LevelStage.Start(0, 1);
+        GameLoop.Frame();
+        RushIntoTheGate(); // still shut
+        Events.CharacterEvents.AllEnemiesKilled();
+        RushIntoTheGate();
+        RushIntoTheGate(); // the next one is shut again
+        Events.CharacterEvents.AllEnemiesKilled();
+        RushIntoTheGate();
+        RushIntoTheGate();
+        Levels.FinishLevel(isWin: false); // the last hero falls behind the gate
+
+        Assert.Equal(["started", "room 0", "room 1", "last cleared", "won"], heard);
+        Assert.Empty(Logged);
+    }
+
+    [Fact]
+    public void ARoomThatIsClearedBeforeItsFirstFrameHasItsGateOpen()
+    {
+        LevelStage.Start(0, 1);
+        Events.CharacterEvents.AllEnemiesKilled();
+        GameLoop.Frame();
+        Assert.True(Scenery.FindComponent<ExitArc>()!.ExitTrigger.IsTrigger);
+    }
+
+    [Fact]
+    public void ALossStandsOnlyWhenTheReviveWasDeclined()
+    {
+        LevelStage.Start(0, 1);
+        Clock.Scale = 0;
+        Levels.FinishLevel(isWin: false);
+        GameLoop.Advance(0.7);
+        Assert.Equal(0, offer.Shown);
+        GameLoop.Advance(0.1);
+        Assert.Equal(1, offer.Shown);
+
+        offer.Answer(isRevived: true);
+        Assert.DoesNotContain("lost", heard);
+        Levels.FinishLevel(isWin: false);
+        GameLoop.Advance(0.8);
+        offer.Answer(isRevived: false);
+        Levels.FinishLevel(isWin: false);
+        GameLoop.Advance(0.8);
+        Assert.Equal((2, "lost"), (offer.Shown, heard[^1]));
+    }
+
+    [Fact]
+    public void WhoHasLeftIsOfferedNothing()
+    {
+        LevelStage.Start(0, 1);
+        Levels.FinishLevel(isWin: false);
+        Levels.DisposeActiveLevel();
+        Events.LevelEvents.LevelExit();
+        GameLoop.Advance(1);
+        Assert.Equal((0, null), (offer.Shown, Levels.ActiveLevelController));
+    }
+
+    [Fact]
+    public void WithoutAChoiceTheCampaignGoesOn()
+    {
+        ServicesHub.Instance.Player.SetCurrentChapter(1);
+        ServicesHub.Instance.Player.SetCurrentLevel(2);
+        Levels.SetLocation(null);
+        var data = Levels.CurrentLevelData!;
+        Assert.Equal((DataHub.Instance.Chapter.GetLocation(1, 2), 0, 2, "Night"), (data.Location, data.RoomIndex, data.LevelNumber, Levels.ActiveLevelTheme));
+    }
+
+    [Fact]
+    public void TwoEndlessBattlesInARowAreNeverTheSame()
+    {
+        Location? last = null;
+        for (int i = 0; i < 20; i++)
+        {
+            Levels.PrepareEndlessBattle();
+            Assert.NotEqual(last, last = ServicesHub.Instance.Player.RequestedLocation);
+        }
+    }
+}

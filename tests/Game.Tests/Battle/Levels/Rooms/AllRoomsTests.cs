@@ -1,0 +1,33 @@
+using Brakkel.Battle.Levels;
+using Brakkel.Composition;
+using Brakkel.Engine;
+
+namespace Brakkel.Tests.Battle.Levels;
+
+public sealed class AllRoomsTests : GameTest
+{
+    /// The game's own rooms, each in the look of its chapter.
+    [Fact]
+    public void EveryRoomLeadsFromItsEntranceToItsGate()
+    {
+        LevelStage.Open();
+        var way = new List<System.Numerics.Vector3>();
+        var closed = new List<string>();
+        foreach (var location in LevelCheck.Locations())
+        {
+            var level = CurrentLevelData.CreateLocation(location, 0, 0, "Meadow");
+            ServicesHub.Instance.LevelService.SetLocation(level);
+            for (; level.RoomIndex < location.LevelsCount; level.IncreaseRoomIndex())
+            {
+                ServicesHub.Instance.LevelService.StartLevel();
+                var room = ServicesHub.Instance.LevelService.ActiveLevelController!;
+                if (!Walking.FindPath(room.LevelEnterPoint, room.LevelExitPoint, way))
+                    closed.Add(location.GetMapPath(level.RoomIndex));
+            }
+            ServicesHub.Instance.LevelService.DisposeActiveLevel();
+            GameLoop.Frame();
+        }
+        Assert.Empty(closed.Distinct());
+        Assert.Empty(Logged);
+    }
+}
