@@ -29,13 +29,18 @@ public static class BattleStage
         floor.AddComponent<WalkingGround>().Rebuild();
     }
 
-    /// It has come already and can be hit.
-    public static EnemyManager AddEnemy(string id, Vector3 at)
+    /// It has come already and can be hit. Without a will, it does only what it is told.
+    public static EnemyManager AddEnemy(string id, Vector3 at, bool hasWill = false)
     {
         var enemy = Hub.AssetServices.Enemy.InstantiateEnemy(id, null, at)!;
+        if (!hasWill && enemy.GetComponent<BehaviourTree>() is { } will)
+            will.IsOn = false;
         GameLoop.Frame();
         enemy.IsSpawned = true;
         enemy.CompleteSpawn();
+        // Without heroes to go for, it would stand still for good.
+        if (!hasWill)
+            enemy.MovementController.SetMovementState(isAllowed: true, isFreeState: false);
         Hub.EventsService.CharacterEvents.SpawnedEnemies(enemy);
         return enemy;
     }

@@ -28,6 +28,9 @@ public sealed class SoundClip
 
     internal void Fill(SoundTake[] made) => takes = made;
 
+    /// Frees the memory of one that nobody will play again.
+    public void Unload() => takes = null;
+
     /// Each time another of its variants, and how loud; null where the crowd swallows it. What goes on and on is never swallowed.
     internal (SoundTake Take, float Gain)? Start(bool goesOn = false)
     {

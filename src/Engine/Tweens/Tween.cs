@@ -17,7 +17,8 @@ public abstract class Tween
     internal bool TurnsBack, IsRealTime, IsUnstoppable;
     internal Action? OnStarted, OnUpdated, OnLooped, OnCompleted, OnKilled;
     internal TweenSequence? Sequence;
-    internal readonly long BornIn = Clock.Frame;
+    internal long BornIn = Clock.Frame;
+    internal bool IsListed;
 
     double time;
     int pass;
@@ -202,6 +203,14 @@ public abstract class Tween
         ShowAt(0);
         Rewind();
         (time, pass, IsCompleted, hasToldCompletion) = (0, 0, false, false);
+    }
+
+    private protected void BeginAnew()
+    {
+        (time, pass, hasBegun, hasToldCompletion, IsCompleted, HasEnded, IsPaused) = (0, 0, false, false, false, false, false);
+        BornIn = Clock.Frame;
+        if (!IsListed)
+            Tweens.Start(this);
     }
 
     private protected void Call(Action? callback)

@@ -74,9 +74,10 @@ static class Crowd
                 // Two who stand, or two who both want to go first, share the work.
                 if (share == Avoidance.ShareOf(b, a))
                     share = 0.5f;
-                if (!a.IsSteered)
+                // Who is steered yields only to his like.
+                if (!a.IsSteered || b.IsSteered)
                     Move(a, apart * (push * share));
-                if (!b.IsSteered)
+                if (!b.IsSteered || a.IsSteered)
                     Move(b, apart * (push * (share - 1)));
             }
     }

@@ -6,6 +6,7 @@ namespace Brakkel.Modes;
 public sealed class TutorialService(SignalBus signalBus)
 {
     public bool IsGameplayTutorialActive() => false;
+    public bool TryStartMoveJoystickTutorial() => false;
 
     public void CheckData()
     {

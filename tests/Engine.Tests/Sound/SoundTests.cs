@@ -121,6 +121,29 @@ public class SoundTests : GameTest
     }
 
     [Fact]
+    public void What_the_crowd_swallows_takes_no_time()
+    {
+        var second = new SceneObject().AddComponent<SoundSource>();
+        second.Clip = beep;
+        source.Play();
+        second.Play();
+        GameLoop.Frame(0.01);
+        GameLoop.Frame(0.01);
+        Assert.True(second.Time > 0);
+        GameLoop.Frame(0.01);
+        Assert.Equal((true, false), (source.IsPlaying, second.IsPlaying));
+    }
+
+    [Fact]
+    public void A_group_is_softened_together()
+    {
+        source.Group = new MixerGroup { Volume = 0.5f };
+        source.Play();
+        GameLoop.Frame();
+        Assert.Equal((0.25f, 0.25f), Hear());
+    }
+
+    [Fact]
     public void The_least_important_are_silent_when_there_is_too_much()
     {
         source.Priority = 200;

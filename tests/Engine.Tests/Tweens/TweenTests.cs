@@ -259,6 +259,28 @@ public class TweenTests : GameTest
     }
 
     [Fact]
+    public void A_tween_that_is_kept_goes_its_way_again_and_makes_nothing_new()
+    {
+        float shown = 0;
+        var tween = Tweens.Float(0, 10, 1, value => shown = value).Eased(Ease.Linear).Delayed(0.2f).WhenCompleted(Say("completed"));
+        Run(0.5);
+        tween.Restart(1);
+        Run(0.7);
+        Assert.Equal(5, shown, 3);
+        Run(1);
+        Assert.Equal(["completed"], heard);
+        long before = GC.GetAllocatedBytesForCurrentThread();
+        tween.Restart(0.4);
+        tween.Complete();
+        tween.Restart(0.4);
+        Run(0.4);
+        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
+        Assert.Equal((5, 2), (shown, heard.Count));
+        Run(1);
+        Assert.Equal((10, 3), (shown, heard.Count));
+    }
+
+    [Fact]
     public void Running_tweens_allocate_nothing()
     {
         for (int i = 0; i < 50; i++)

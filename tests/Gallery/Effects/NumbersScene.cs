@@ -47,7 +47,7 @@ sealed class NumbersScene : GalleryScene
                 player.Stop();
             var (hit, sign, color, size) = blows[Number % blows.Length];
             Play(hit, 0.7f, 1);
-            var number = Play("Damage_Number", 1.2f, size);
+            var number = Play("InGameDamageValueFade", 1.2f, size);
             number.Text = sign + (Number * 37 % 90 + 10) + (size > 1 ? "!" : "");
             number.Tint = Color.Parse(color);
         }

@@ -1,5 +1,6 @@
 using Brakkel.Battle.Levels;
 using Brakkel.Engine;
+using Brakkel.Sound;
 
 namespace Brakkel.Composition;
 
@@ -7,7 +8,7 @@ namespace Brakkel.Composition;
 /// The program calls <see cref="Register"/> before it loads anything.
 public static class GameContent
 {
-    static readonly Action[] checks = [CheckHub, CheckSettings, IdCheck.Run, LevelCheck.Run, TemplatePathCheck.Run];
+    static readonly Action[] checks = [CheckHub, CheckSettings, IdCheck.Run, SoundKeyCheck.Run, LevelCheck.Run, TemplatePathCheck.Run];
 
     public static void Register()
     {

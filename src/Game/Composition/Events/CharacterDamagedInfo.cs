@@ -5,13 +5,13 @@ using Brakkel.Engine;
 namespace Brakkel.Events;
 
 /// One hit on one character.
-public sealed class CharacterDamagedInfo(object sender, ICharacterManager target, int damage, bool isCritical, Vector3 force,
+public sealed class CharacterDamagedInfo(object? sender, ICharacterManager target, int damage, bool isCritical, Vector3 force,
     PushParameters? pushSettings, SceneObject? damageObject, DamageType damageType, bool isImpaled)
 {
     /// The projectile, weapon or zone that struck.
     public readonly SceneObject? DamageObject = damageObject;
-    /// A character, buff, zone or obstacle.
-    public object Sender => sender;
+    /// A character, buff, zone or obstacle; null for what nobody is credited with.
+    public object? Sender => sender;
     public ICharacterManager Target => target;
     /// Before the target's own filters.
     public int Damage => damage;

@@ -1,8 +1,12 @@
 using Brakkel.Analytics;
+using Brakkel.Battle.Characters;
+using Brakkel.Battle.Effects;
+using Brakkel.Battle.Levels;
 using Brakkel.Engine;
 using Brakkel.Meta;
 using Brakkel.Modes;
 using Brakkel.Platform;
+using Brakkel.Sound;
 
 namespace Brakkel.Composition;
 
@@ -23,14 +27,23 @@ public sealed class MainSceneInstaller(Transform poolRoot) : Installer
         Container.Single<PlayerResourceService>();
         Container.Single<HeroGroupPowerService>().UnderOwnType();
         Container.Single<PlayerStatsService>();
+        Container.Single<EnemyDifficultyService>();
+        Container.Single<SquadBuffFactory>();
+        Container.Single<SquadBuffService>();
 
         // Controllers
         Container.Single<MainSceneController>().Order(AfterOthers);
         Container.Single<GameDataController>();
         Container.Single<LoadingCoreStateController>(poolRoot);
         Container.Single<InMenuStateController>();
+        Container.Single<InGameStateController>();
+        Container.Single<StoryDialogsController>();
+        Container.Single<LevelFinishService>();
+        Container.Single<LevelAnalytics>();
+        Container.Single<LentHeroes>();
         Container.Single<QualitySettingsController>();
         Container.Single<BackButtonDispatcher>();
+        Container.Single<BossMusic>();
 
         Signals.DeclareSceneSignals(Container.Signals);
         Container.Install(new DataMigrationInstaller());

@@ -31,6 +31,10 @@ public sealed class MainSceneUiInstaller : Installer
     {
         Bind<UiViewFakePage, UiViewMainMenuPagePresenter>(canvas);
 
+        Container.Single<UiViewsIngameCardSelectPresenter>();
+        Container.Single<UiViewRevivePresenter>();
+        Container.Single<UiViewDialogPresenter>();
+
         Container.Single<UiSchemeMainMenu>();
         Container.Single<UiSchemeInGame>();
         Container.Single<CanvasProvider>(canvas);

@@ -1,3 +1,4 @@
+using Brakkel.Battle.Levels;
 using Brakkel.Engine;
 using Brakkel.UI;
 
@@ -37,14 +38,13 @@ public static class MainScene
         scene.Start();
     }
 
-    static void AddWorld()
+    /// The place of all battles, still empty.
+    public static void AddWorld()
     {
         var world = new SceneObject("World");
-        var camera = new SceneObject("Camera", world.Transform) { Tag = "MainCamera" }.AddComponent<Camera>();
-        var view = DataHub.Instance.CameraData.DefaultPreset;
-        camera.FieldOfView = view.fov;
-        camera.Transform.LocalEulerAngles = new(view.angle, 0, 0);
-        camera.Transform.Position = -camera.Transform.Forward * view.distance;
+        var rig = new SceneObject("Camera", world.Transform);
+        var camera = new SceneObject("View", rig.Transform) { Tag = "MainCamera" }.Add(new Camera { Near = 20, Far = 250 });
+        rig.AddComponent<InGameCameraController>();
         world.Add(new GameSceneRefs
         {
             gameRoot = new SceneObject("Game", world.Transform).Transform,

@@ -12,6 +12,8 @@ public sealed class DeviceClass(string name)
         ["com.pandrel.ZqActivity.ZqActivity.ZqActivityShowToast"] = Silent(a => DeviceToast.Show((string)a[0]!)),
         ["com.pandrel.ZqActivity.ZqActivity.ZqActivityShowPopup"] = Silent(a =>
             DeviceMessage.Show((string)a[0]!, (string)a[1]!, (bool)a[2]!, (string?[])a[3]!, [.. a[4..7].Cast<AndroidJavaProxyCallback?>()])),
+        ["com.pandrel.ZqIndependentSound.ZqIndependentSound.Play"] = Silent(a => DeviceSound.Play((string)a[0]!)),
+        ["com.pandrel.ZqIndependentSound.ZqIndependentSound.Stop"] = Silent(_ => DeviceSound.Stop()),
         // A window turns when its owner turns the screen.
         ["android.provider.Settings$System.getInt"] = a => a[0] is "accelerometer_rotation" ? 1 : null,
     };

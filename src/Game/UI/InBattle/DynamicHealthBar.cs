@@ -10,9 +10,9 @@ public class DynamicHealthBar : HealthBar
     const float HealthGrowFactor = 1.5f;
 
     [Bound] RectTransform rootRect = null!;
-    /// Of the bar's width, and of the health that goes with it.
     [Bound] Vector2 minMaxWidth;
     [Bound(Optional = true)] bool hideBarOnStart = true;
+    /// The health that goes with these widths.
     Vector2 minMaxValueBorders;
 
     public override void Initialize(int health, ICharacterManager character)
@@ -29,5 +29,6 @@ public class DynamicHealthBar : HealthBar
         float range = minMaxValueBorders.Y - minMaxValueBorders.X;
         float share = range == 0 ? 0 : Math.Clamp((initHealth - minMaxValueBorders.X) / range, 0, 1);
         rootRect.SizeDelta = rootRect.SizeDelta with { X = minMaxWidth.X + (minMaxWidth.Y - minMaxWidth.X) * share };
+        MeasureFill();
     }
 }

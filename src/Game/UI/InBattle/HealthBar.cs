@@ -17,10 +17,10 @@ public class HealthBar : Component
     [Bound] RectTransform ultimateBarRoot = null!;
     [Bound] RectTransform bulletBarRoot = null!;
     [Bound] Transform root = null!;
-    [Bound] protected RectTransform mainProgress = null!;
+    [Bound] RectTransform mainProgress = null!;
     [Bound] RectTransform animatedProgress = null!;
     [Bound] Image highlight = null!;
-    /// Seconds for a hundredth of a thousand units.
+    /// Seconds for 100 units of the way.
     [Bound(Optional = true)] float fillSpeed = 1;
     [Bound(Optional = true)] float delay = 0.4f;
     [Bound(Optional = true)] float barHitScale = 1.3f;
@@ -35,14 +35,21 @@ public class HealthBar : Component
     protected ICharacterManager manager = null!;
     protected IEventsService? eventsService;
     protected int initHealth, currentHealth;
-    Tween? animatedProgressTween;
-    TweenSequence? scaleSequence;
+    SignalBus? signalBus;
+
+    /// Hits come often: both are made once and go their way again each time.
+    ShareTween? animatedProgressTween, scaleSequence;
+    /// What slides now, and what comes to rest beside it at the end.
+    RectTransform sliding = null!, following = null!;
+    float slideFrom, slideTo;
+
     Vector3 rootScale;
-    /// Where a fill lies when nothing is lost.
-    float fullPosition;
+    /// Where a fill lies when nothing is left.
+    float emptyPosition;
     float barVisibilityTimer, currentVisibilityTimer;
     /// Bars of this character are wanted at all; and a change is being shown.
     bool isBarActive = true, isBarVisible;
+    bool isInitComplete;
 
     public RectTransform UltimateBarRoot => ultimateBarRoot;
     public RectTransform BulletBarRoot => bulletBarRoot;
@@ -52,13 +59,14 @@ public class HealthBar : Component
     public virtual void Initialize(int health, ICharacterManager character)
     {
         eventsService = ServicesHub.Instance.EventsService;
+        signalBus = ServicesHub.Instance.CurrentSceneDiContainer?.Signals;
         (manager, initHealth, currentHealth, rootScale) = (character, health, health, root.LocalScale);
         barVisibilityTimer = DataHub.Instance.GameTimings.HealthBarVisibilityTimer;
-        fullPosition = mainProgress.AnchoredPosition.X;
         SetHighlightValue(0);
         if (healthAmountText.Exists())
             healthAmountText.Text = "";
         ResetBarPositions();
+        isInitComplete = true;
         UpdateProgressBar(isImmediate: true, animateMain: false, showBar: false);
         SubscribeOnEvents();
         SetBarActive(ServicesHub.Instance.PrefsService.GetBool(EnabledPreference), globalActivity: true);
@@ -66,16 +74,15 @@ public class HealthBar : Component
 
     protected virtual void SubscribeOnEvents()
     {
-        var (character, level) = (eventsService!.CharacterEvents, eventsService.LevelEvents);
-        character.OnHealthChanged += OnHealthChanged;
-        character.OnStatsUpdated += OnStatsUpdated;
-        character.CharacterDied.Where(c => c == manager && manager.CharacterInfo is not EnemyInfo { IsOverkillEnabled: true })
+        var events = eventsService!.CharacterEvents;
+        events.OnHealthChanged += OnHealthChanged;
+        events.OnStatsUpdated += OnStatsUpdated;
+        events.CharacterDied.Where(c => c == manager && manager.CharacterInfo is not EnemyInfo { IsOverkillEnabled: true })
             .Subscribe(_ => SetBarVisibility(false)).AddTo(this);
         if (manager.IsHero)
-            character.CharacterHPRestore.Subscribe(_ => SetBarVisibility(true)).AddTo(this);
-        // Not before the cards that are chosen from.
-        level.OnManaChangesPaused.Subscribe(_ => SetBarActive(false, globalActivity: false)).AddTo(this);
-        level.OnManaChangesUnpaused.Subscribe(_ => SetBarActive(isBarActive, globalActivity: false)).AddTo(this);
+            events.CharacterHPRestore.Subscribe(_ => SetBarVisibility(true)).AddTo(this);
+        signalBus?.Subscribe<SignalHideView>(OnHideView);
+        signalBus?.Subscribe<SignalShowView>(OnShowView);
     }
 
     void OnHealthChanged(int amount, int health, object sender, bool isCritical, DamageType damageType)
@@ -90,6 +97,16 @@ public class HealthBar : Component
     {
         if (sender == manager)
             (initHealth, currentHealth) = (targetStats.hp, manager.StatsHandler.Health);
+    }
+
+    void OnHideView(SignalHideView signal) => FollowView(signal.View, isShown: false);
+    void OnShowView(SignalShowView signal) => FollowView(signal.View, isShown: true);
+
+    /// Of the panels in which cards are chosen, only a plain one counts: those of heroes and of spells leave the bars alone.
+    void FollowView(UiView view, bool isShown)
+    {
+        if (view.GetType() == typeof(UIViewsIngameCardSelectBase))
+            SetBarActive(isShown, globalActivity: false);
     }
 
     /// Globally, it stays so; else only until the next change.
@@ -111,41 +128,48 @@ public class HealthBar : Component
     public void ResetBarPositions()
     {
         animatedProgressTween?.Complete();
-        Slide(mainProgress, 0);
-        Slide(animatedProgress, 0);
+        MeasureFill();
+        mainProgress.LocalPosition = animatedProgress.LocalPosition = Vector3.Zero;
     }
 
-    void Slide(RectTransform fill, float x) => fill.AnchoredPosition = fill.AnchoredPosition with { X = fullPosition + x };
-
-    float Offset(RectTransform fill) => fill.AnchoredPosition.X - fullPosition;
+    /// To be called when the bar has another width.
+    protected void MeasureFill() => emptyPosition = 2 * mainProgress.Rect.X;
 
     public void UpdateProgressBar(bool isImmediate, bool animateMain, bool showBar)
     {
+        if (!isInitComplete)
+            return;
         SetBarVisibility(showBar || !isImmediate);
-        float target = initHealth == 0 ? 0 : -mainProgress.Size.X * (1 - (float)currentHealth / initHealth);
-        float duration = isImmediate ? 0 : fillSpeed * MathF.Abs(target - Offset(mainProgress)) / 100;
+        float target = initHealth == 0 ? 0 : emptyPosition * (1 - (float)currentHealth / initHealth);
+        float duration = isImmediate ? 0 : fillSpeed * MathF.Abs(target - mainProgress.LocalPosition.X) / 100;
         if (healthAmountText.Exists() && showHealthAmount)
             healthAmountText.Text = $"{currentHealth}";
         animatedProgressTween?.Complete();
-        var (first, second) = animateMain ? (mainProgress, animatedProgress) : (animatedProgress, mainProgress);
+
+        (sliding, following) = animateMain ? (mainProgress, animatedProgress) : (animatedProgress, mainProgress);
+        (slideFrom, slideTo) = (sliding.LocalPosition.X, target);
         if (!animateMain)
-            Slide(second, target);
-        animatedProgressTween = Tweens.Float(Offset(first), target, duration, x => Slide(first, x)).Delayed(delay).TiedTo(this)
-            .WhenCompleted(() => Slide(second, target));
+            mainProgress.LocalPosition = new(target, 0, 0);
+        animatedProgressTween ??= Tweens.Float(0, 1, 0, Slide).Delayed(delay).TiedTo(this).WhenCompleted(() => following.LocalPosition = sliding.LocalPosition);
+        animatedProgressTween.Restart(duration);
         ScaleAndHighlightBar();
     }
 
+    void Slide(float share) => sliding.LocalPosition = new(slideFrom + (slideTo - slideFrom) * share, 0, 0);
+
     public void ScaleAndHighlightBar()
     {
-        scaleSequence?.Kill();
-        SetHighlightValue(maxAlphaHighlight);
-        scaleSequence = Tweens.Sequence().TiedTo(this);
+        scaleSequence ??= Tweens.Float(1, 0, 0, ShowHit).TiedTo(this);
+        scaleSequence.Restart(hitScaleDuration);
+        ShowHit(1);
+    }
+
+    /// From 1, at the hit, to 0.
+    void ShowHit(float strength)
+    {
+        SetHighlightValue(maxAlphaHighlight * strength);
         if (scaleEffectEnabled)
-        {
-            root.LocalScale = new(barHitScale);
-            scaleSequence.Append(root.ScaleTo(rootScale, hitScaleDuration));
-        }
-        scaleSequence.Join(Tweens.Float(maxAlphaHighlight, 0, hitScaleDuration, SetHighlightValue));
+            root.LocalScale = Vector3.Lerp(rootScale, new(barHitScale), strength);
     }
 
     public void SetHighlightValue(float alpha) => highlight.Alpha = alpha;
@@ -158,15 +182,18 @@ public class HealthBar : Component
 
     protected override void WhenLateUpdated()
     {
-        if (lookAtCamera && Camera.Main is { } camera)
-            Transform.Parent!.Rotation = camera.Transform.Rotation;
+        if (lookAtCamera && root.SceneObject.IsActive && Camera.Main is { } camera)
+            Transform.Rotation = camera.Transform.Rotation;
     }
 
     protected override void WhenDestroyed()
     {
-        if (eventsService is null)
-            return;
-        eventsService.CharacterEvents.OnHealthChanged -= OnHealthChanged;
-        eventsService.CharacterEvents.OnStatsUpdated -= OnStatsUpdated;
+        if (eventsService is not null)
+        {
+            eventsService.CharacterEvents.OnHealthChanged -= OnHealthChanged;
+            eventsService.CharacterEvents.OnStatsUpdated -= OnStatsUpdated;
+        }
+        signalBus?.Unsubscribe<SignalHideView>(OnHideView);
+        signalBus?.Unsubscribe<SignalShowView>(OnShowView);
     }
 }

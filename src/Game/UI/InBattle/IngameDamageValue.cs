@@ -7,8 +7,13 @@ using Brakkel.Helpers;
 namespace Brakkel.UI;
 
 /// The number that rises from an enemy when it is hit. Further hits are added to it, and let it leap again.
+/// Its movements are effects with words, which face the viewer by themselves.
 public sealed class IngameDamageValue : Component
 {
+    const string SetValueAndFadeAnimation = "InGameDamageValueFade", UpdateValueAndFadeAnimation = "InGameDamageValueBounceAndFade";
+
+    [Bound] VfxRegulator vfxRegulator = null!;
+    [Bound] EffectPlayer valueObj = null!;
     [Bound(Optional = true)] float tweenMoveDuration = 0.4f;
     [Bound(Optional = true)] float moveDistanceMultiplier = 3;
     long damageValue;
@@ -17,26 +22,25 @@ public sealed class IngameDamageValue : Component
     /// The enemy that it belongs to, as long as it is seen.
     public SceneObject? Owner { get; private set; }
 
+    /// It drifts away from the blow.
     public void SetValue(SceneObject owner, int value, Vector3 direction)
     {
         (Owner, damageValue) = (owner, value);
-        var way = direction.Normalized().Flat();
-        tween = Transform.MoveTo(Transform.Position + way * moveDistanceMultiplier, tweenMoveDuration);
-        Show();
+        tween = Transform.MoveTo(Transform.Position + direction.Normalized().Flat() * moveDistanceMultiplier, tweenMoveDuration);
+        PlayAnimation(SetValueAndFadeAnimation);
     }
 
     public void UpdateValue(int additionalDamage)
     {
         damageValue += additionalDamage;
-        Show();
+        PlayAnimation(UpdateValueAndFadeAnimation);
     }
 
-    void Show()
+    void PlayAnimation(string effect)
     {
-        this.GetComponent<VfxRegulator>()?.Initialize(OnStop);
-        var number = this.GetComponent<EffectPlayer>()!;
-        number.Text = GetFormattedDamage();
-        number.Play();
+        vfxRegulator.Initialize(OnStop);
+        (valueObj.Effect, valueObj.Text) = (effect, GetFormattedDamage());
+        valueObj.Play();
     }
 
     /// Thousands and millions without their rest.
@@ -59,5 +63,6 @@ public sealed class IngameDamageValue : Component
         (damageValue, Owner) = (0, null);
     }
 
+    /// Also when a change of room takes it back early.
     protected override void WhenDisabled() => Clear();
 }

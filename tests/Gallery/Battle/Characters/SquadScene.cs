@@ -16,7 +16,7 @@ sealed class SquadScene : GalleryScene
         Footing.Make();
         BattleStage.Open(reach: 0);
         BattleStage.AddSquads("Archer", "Warrior", "Spearman");
-        Course.Add((1, default), (2.2f, new(0.3f, 1)), (1.4f, new(-1, 0)), (1.6f, new(-0.2f, -1)), (0.6f, default), (1.5f, new(1, 0)));
+        Course.Add((1, default), (1.2f, new(0.2f, 1)), (0.7f, new(-1, 0)), (1.8f, new(0.1f, -1)), (0.6f, default), (1.5f, new(-0.5f, 1)));
         new SceneObject("Follower").AddComponent<Follower>().View = Look(default, 16);
     }
 

@@ -4,6 +4,7 @@ using Brakkel.Battle.Combat;
 using Brakkel.Composition;
 using Brakkel.Core;
 using Brakkel.Engine;
+using Brakkel.Tests;
 
 namespace Brakkel.Gallery;
 
@@ -24,22 +25,31 @@ sealed class ShotsScene : GalleryScene
             Stand("Wall", -3, z);
             Stand("Wall", 0, z + 1);
         }
-        var arena = new Arena(units: 17);
-        arena.Call("Faun");
-        var hero = ServicesHub.Instance.HeroesGroupService.Heroes[0];
+        Footing.Make();
+        BattleStage.Open(reach: 0);
+        Look(units: 17);
+        var refs = new SceneObject("Game").AddComponent<GameSceneRefs>();
+        refs.gameRoot = refs.Transform;
+        var hero = BattleStage.AddSquads("Faun")[0];
         hero.Root.IsActive = false;
 
         var range = new SceneObject("Range").AddComponent<Range>();
         range.Add(hero, "Arrow", new(-5.5f, 0.8f, -5), null, new(-5.5f, 0.8f, 3));
         range.Add(hero, "Arrow", new(-2.2f, 0.8f, -5), null, new(-0.6f, 0.8f, -3.4f), bounces: true);
-        var jumps = Dummies(arena, (2.5f, 0), (1.6f, 2), (3.4f, 3), (2.4f, 5));
-        range.Add(hero, "Note", new(2.5f, 0.8f, -5), jumps[0], new(2.5f, 0.8f, 0));
-        var brute = Dummies(arena, (5.5f, 2))[0];
-        range.Add(hero, "Arrow", new(5.5f, 0.8f, -5), brute, new(5.5f, 0.8f, 2));
+        var first = Dummy(2.5f, 0);
+        Dummy(1.6f, 2);
+        Dummy(3.4f, 3);
+        Dummy(2.4f, 5);
+        range.Add(hero, "Note", new(2.5f, 0.8f, -5), first, new(2.5f, 0.8f, 0));
+        range.Add(hero, "Arrow", new(5.5f, 0.8f, -5), Dummy(5.5f, 2), new(5.5f, 0.8f, 2));
     }
 
-    static ICharacterManager[] Dummies(Arena arena, params (float X, float Z)[] places) =>
-        [.. places.Select(p => arena.Enemies.EnemySpawn("Grunt", new(p.X, 0, p.Z))!)];
+    static ICharacterManager Dummy(float x, float z)
+    {
+        var dummy = BattleStage.AddEnemy("Grunt", new(x, 0, z));
+        dummy.Transform.Rotation = Angles.Look(-Vector3.UnitZ);
+        return dummy;
+    }
 
     static void Stand(string block, int x, int z)
     {
@@ -56,7 +66,7 @@ sealed class ShotsScene : GalleryScene
 
         public void Add(ICharacterManager shooter, string type, Vector3 from, ICharacterManager? target, Vector3 aim, bool bounces = false) => shots.Add(() =>
         {
-            var bullet = ServicesHub.Instance.AssetServices.Bullet.GetBullet(type, ServicesHub.Instance.LevelService.ActiveLevelController!.LevelChildContainer)!;
+            var bullet = ServicesHub.Instance.AssetServices.Bullet.GetBullet(type, null)!;
             bullet.Transform.Position = from;
             var flight = bullet.GetComponent<IBulletBehaviour>()!;
             flight.Initialize(shooter, target, LayerManager.EnemyLayer, "", 14, Vector3.Distance(from, aim), 14, Curve.Constant(1), bounces, false, null);

@@ -5,8 +5,7 @@ using R3;
 
 namespace Brakkel.Gallery;
 
-/// A whole level without enemies: the squad walks into each room, its gate opens after a while, and the last one wins.
-/// Then the next level of the campaign begins. N goes on to it at once, C clears the room.
+/// A whole level of the campaign, played by itself until it is won or lost; then the next begins. N goes on to it at once, C frees the room.
 abstract class LevelScene(int chapter, int level) : GalleryScene
 {
     public override string Name => $"Levels: chapter {chapter + 1}";
@@ -23,7 +22,6 @@ abstract class LevelScene(int chapter, int level) : GalleryScene
 
     sealed class Walk : Component
     {
-        const float Stay = 2.5f;
         int chapter, level;
 
         public void Play(int chapter, int level)
@@ -31,14 +29,6 @@ abstract class LevelScene(int chapter, int level) : GalleryScene
             (this.chapter, this.level) = (chapter, level);
             var events = ServicesHub.Instance.EventsService;
             events.LevelEvents.OnLevelStopped.Subscribe(_ => Tweens.After(1.5f, GoOn).TiedTo(this)).AddTo(this);
-            events.LevelEvents.RoomChanged.Subscribe(_ => ClearLater()).AddTo(this);
-            ClearLater();
-        }
-
-        void ClearLater()
-        {
-            Tweens.Kill(this);
-            Tweens.After(Stay, ServicesHub.Instance.EventsService.CharacterEvents.AllEnemiesKilled).TiedTo(this).WithId(this);
         }
 
         void GoOn()

@@ -15,8 +15,15 @@ public static class LevelStage
         var hub = new ServicesHub();
         hub.Init(hub, new Player());
         hub.Player.SetLoadedData(new());
+        var scene = new DiContainer();
+        Signals.DeclareProjectSignals(scene.Signals);
+        Signals.DeclareSceneSignals(scene.Signals);
+        hub.SetupCurrentSceneDiContainer(scene);
         SceneObjectPool.InitWithParent(new SceneObject("Pool").Transform);
-        Scenery.Instantiate(Assets.Load<SceneObject>("Prefabs/Levels/World")!);
+        Brakkel.Composition.MainScene.AddWorld();
+        _ = (hub.LevelService, hub.HeroesGroupService, hub.EnemyService);
+        hub.EnemyService.Initialize();
+        GameLoop.Frame();
     }
 
     /// A card for each hero, picked in the room that stands.
@@ -27,6 +34,7 @@ public static class LevelStage
         hub.HeroesGroupService.SetCardsData(cards, [.. cards.Select((card, i) => new CardsVo.DeckSlotVo { Index = i, CardId = card.Id })]);
         foreach (var card in cards)
             hub.EventsService.LevelEvents.CardPicked(card.Id);
+        hub.HeroesGroupService.ArrangeHeroesOnRoomStart();
     }
 
     /// A level of the campaign; both count from 0.

@@ -17,7 +17,7 @@ public class AimTests : CombatTest
         Assert.Null(aim.GetNewTarget());
         var (near, far) = (AddEnemy(0, 4), AddEnemy(0, 6));
         Assert.Same(near, aim.GetNewTarget());
-        Priorities[near] = 2;
+        Enemies.ChangeAttackPriority(near, 2);
         Assert.Same(far, aim.GetNewTarget());
     }
 

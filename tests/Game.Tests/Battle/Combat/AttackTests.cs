@@ -2,6 +2,7 @@ using System.Numerics;
 using Brakkel.Battle.Characters;
 using Brakkel.Battle.Combat;
 using Brakkel.Engine;
+using Brakkel.Meta;
 using NSubstitute;
 
 namespace Brakkel.Tests.Battle.Combat;
@@ -23,18 +24,18 @@ public class AttackTests : CombatTest
         attack.Enable();
     }
 
+    /// Each of the two legends in the deck adds a tenth against the Hollow.
     [Theory]
-    [InlineData(10, 100, 20, 0.25f, 14)]
-    [InlineData(50, 0, 0, 0.75f, 12)]
-    public void Damage_rounds_halves_to_even(int damage, float chance, float faction, float reduction, int expected)
+    [InlineData(10, 100, "SkeletonArcher", 0.25f, 14)]
+    [InlineData(50, 0, "Grunt", 0.75f, 12)]
+    public void Damage_rounds_halves_to_even(int damage, float chance, string kind, float reduction, int expected)
     {
+        CardVo[] deck = [new() { Id = 1, CardId = "Treant" }, new() { Id = 2, CardId = "Wizard" }];
+        BattleStage.Hub.HeroesGroupService.SetCardsData([.. deck], [.. deck.Select(c => new CardsVo.DeckSlotVo { CardId = c.Id })]);
         stats.GetBaseDamage().Returns(damage);
         stats.CritChance.Returns(chance);
-        var squad = Substitute.For<IHeroesGroupService>();
-        squad.GetEnemyFactionDamageBonus("Mossback").Returns(faction);
-        var enemy = AddEnemy(0, 3);
+        var enemy = AddEnemy(0, 3, kind);
         enemy.StatsHandler.AddNewStatsSource(new() { damageReduction = reduction }, areAdditive: true, "Test");
-        BattleStage.Hub.Use(squad);
         Assert.Equal(expected, attack.CalculateDamage(out bool isCritical, enemy));
         Assert.Equal(chance > 0, isCritical);
     }

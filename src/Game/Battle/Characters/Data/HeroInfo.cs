@@ -70,7 +70,7 @@ public class HeroInfo : CharacterInfo
 
     public static string[] Weapons => [.. DataHub.Instance.Weapons.WeaponsKeys];
 
-    /// Takes the balance of its table row.
+    /// Takes the balance of its table row, and so does its weapon.
     public void SetRemoteData(CharacterRemoteData data)
     {
         baseStats.hp = data.hp;
@@ -78,6 +78,7 @@ public class HeroInfo : CharacterInfo
         baseStats.atkSpeed = data.atkSpeed;
         baseStats.movementSpeed = data.movementSpeed;
         radius = data.atkRadius;
+        DataHub.Instance.Weapons.GetWeaponInfoById(defaultWeapon).SetRemoteData(data);
     }
 
     public void SetSquadBuffRemoteData(List<SheetRow> rows) => squadBuffsData!.SetRemoteData(rows);

@@ -7,6 +7,8 @@ public sealed class Highlighter(List<FigureRenderer> renderers) : IDisposable
 {
     /// Of the glow's fall-off: the smaller, the brighter.
     const float FalloffOnValue = 0.5f, FalloffOffValue = 4;
+    /// Even the brightest flash lets the figure be recognised.
+    const float Brightest = 0.85f;
     const float FalloffOffDuration = 0.2f, FreezeTime = 0.2f, ShieldTime = 0.4f;
     const float PulseDelay = 0.1f;
 
@@ -35,7 +37,7 @@ public sealed class Highlighter(List<FigureRenderer> renderers) : IDisposable
     public void SetFalloffPower(float power)
     {
         foreach (var renderer in renderers)
-            renderer.Look.Flash = Math.Clamp((FalloffOffValue - power) / (FalloffOffValue - FalloffOnValue), 0, 1);
+            renderer.Look.Flash = Brightest * Math.Clamp((FalloffOffValue - power) / (FalloffOffValue - FalloffOnValue), 0, 1);
     }
 
     /// Beats faster and faster, in the colours of the seconds since it began.

@@ -18,7 +18,8 @@ public interface ISkinHandler
     Transform HealthBarRoot { get; }
     Transform WeaponRoot { get; }
     void SetShield(float value);
-    Label? TextBubble { get; }
+    /// A word above the head.
+    WorldText? TextBubble { get; }
     Transform GraphicRoot { get; }
     /// Switched by the enemy's behaviour.
     List<EffectPlayer> AdditionalEffects { get; }

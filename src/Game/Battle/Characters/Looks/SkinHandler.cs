@@ -22,7 +22,7 @@ public class SkinHandler : Component, ISkinHandler, ICharacterComponent
     [Bound] SceneObject dashVfxEffectContainer = null!;
     [Bound] SceneObject dashRicochetVfxEffectContainer = null!;
     [Bound(Optional = true)] SceneObject? mannaTookVfxEffectContainer;
-    [Bound(Optional = true)] Label? textBubble;
+    [Bound(Optional = true)] WorldText? textBubble;
     [Bound(Optional = true)] List<EffectPlayer> additionalEffects = [];
     [Bound(Optional = true)] List<BullArrowIndicatorController> dashIndicators = [];
     [Bound(Optional = true)] FakeShadowController? fakeShadow;
@@ -54,7 +54,7 @@ public class SkinHandler : Component, ISkinHandler, ICharacterComponent
     public Transform WeaponRoot => weaponRoot;
     public Transform GraphicRoot => graphicRoot;
     public Transform ShakeTarget => shakeTarget;
-    public Label? TextBubble => textBubble;
+    public WorldText? TextBubble => textBubble;
     public List<EffectPlayer> AdditionalEffects => additionalEffects;
     public Weapon? GetWeapon => weapon;
     public bool OverrideNavMeshAgentRadius => overrideNavMeshAgentRadius;

@@ -19,7 +19,7 @@ public partial class BulletFlyBehaviour
     protected int currentWallsTouched;
     protected BulletPierceController? pierceController;
     CollisionJiggleHandler collisionJiggleHandler = new();
-    TweenSequence? destroySequence;
+    Tween? destroySequence;
     int ricochetCount;
     ICharacterManager? lastRicochetCharacter;
     /// Those who have dodged this shot, or let it through.
@@ -215,9 +215,7 @@ public partial class BulletFlyBehaviour
     {
         ShowHit(hitPosition);
         destroySequence?.Kill();
-        destroySequence = bulletData.DestroyDelaySeconds > 0
-            ? Tweens.Sequence().AppendInterval(bulletData.DestroyDelaySeconds).Append(destroyAction).TiedTo(SceneObject)
-            : null;
+        destroySequence = bulletData.DestroyDelaySeconds > 0 ? Tweens.After(bulletData.DestroyDelaySeconds, destroyAction).TiedTo(SceneObject) : null;
     }
 
     void ShowHit(Vector3 at) => vfxService.PlayVFX(destroyVfxName, GameSceneRefs.Instance!.GameRoot, at, duration: 0.2f);

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Brakkel.Battle.Characters;
+using Brakkel.Battle.Effects;
 using Brakkel.Composition;
 using Brakkel.Core;
 using Brakkel.Engine;
@@ -138,11 +139,11 @@ public class BulletGrenadeBehaviour : BulletFlyBehaviour
         timerActive = true;
     }
 
-    /// It does not burn yet.
     void CreateDamageZone(Vector3 position)
     {
-        if (bulletData.BuffDamageZone is { } zone)
-            Scenery.Instantiate(zone, position, Quaternion.Identity, LevelContainer);
+        if (bulletData.BuffDamageZone is { } template)
+            Scenery.Instantiate(template, position, Quaternion.Identity, LevelContainer).GetComponent<BuffDamageZone>()!
+                .Initialize(CharacterManager, damage, currentLayer, bulletData, isCharacterMovedChangeState);
     }
 
     static Transform? LevelContainer => ServicesHub.Instance.LevelService.ActiveLevelController?.LevelChildContainer;

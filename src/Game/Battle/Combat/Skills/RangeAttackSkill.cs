@@ -9,6 +9,8 @@ namespace Brakkel.Battle.Combat;
 /// Shoots one projectile or many, at once or one after another: a fan towards the aim point, or a full circle.
 public sealed class RangeAttackSkill : IAttackSkill
 {
+    static readonly List<BulletPierceTargetType> nothing = [];
+
     string projectileType = "";
     float distanceFromBorder;
     int projectilesCount;
@@ -132,7 +134,7 @@ public sealed class RangeAttackSkill : IAttackSkill
         var behaviour = GetBulletBehaviour(projectile);
         bool isDodged = characterManager.AttackController.IsAttackDodged();
         behaviour.Initialize(characterManager, enemy, layer, destroyVfxName, speed, distanceToTarget, range, bulletSpeedCurve, canRicochet, canGoThrough, null);
-        behaviour.SetStats(direction, animationCurve, aimAtRange, aimAtPlayer, damage, isCritical, pierceableTypes ?? [], targetPosition, isDodged);
+        behaviour.SetStats(direction, animationCurve, aimAtRange, aimAtPlayer, damage, isCritical, pierceableTypes ?? nothing, targetPosition, isDodged);
     }
 
     static float Spread(bool isOn, float power) => isOn ? Luck.Range(1 - power, 1 + power) : 1;

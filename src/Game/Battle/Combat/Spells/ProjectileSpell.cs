@@ -15,7 +15,7 @@ public class ProjectileSpell : SpellBase, IDisposable
     const int MissDistance = 15;
     const float EndlessRange = 9999, DestroyDelay = 2;
 
-    static readonly Curve speed = Curve.Constant(1), flat = Curve.Constant(0);
+    static readonly Curve speed = Curve.Constant(1), straight = new(new CurveKey(0, 0), new CurveKey(1, 0));
 
     readonly List<Tween> spawnTweens = [];
     CompositeDisposable disposable = [];
@@ -94,7 +94,7 @@ public class ProjectileSpell : SpellBase, IDisposable
         if (GetBulletBehaviour(fallen) is not BulletGrenadeBehaviour grenade)
             return;
         grenade.Initialize(caster!, enemy, LayerManager.EnemyLayer, "", projectileSpeed, Vector3.Distance(start, target), EndlessRange, speed, canRicochet: false, canGoThrough: false, null);
-        grenade.SetStats(way, flat, aimAtRange: true, aimAtTarget, projectileDamage, isCritical: false, [], null, isDodged: false);
+        grenade.SetStats(way, straight, aimAtRange: true, aimAtTarget, projectileDamage, isCritical: false, [], null, isDodged: false);
         grenade.OnComplete.Take(1).Subscribe(_ => Scenery.Destroy(fallen, DestroyDelay)).AddTo(fallen);
     }
 

@@ -138,6 +138,8 @@ public sealed class EnemyDash : EnemyAction
     /// His body touches what he runs on.
     bool IsGround(Collider other) => other.Nearest(Root.Position + Vector3.UnitY).Y < Root.Position.Y + 0.1f;
 
+    protected override TreeStatus Tick() => returnTaskStatus;
+
     protected override void WhenEnded()
     {
         AttackController.SetAttackTarget(Target);

@@ -22,20 +22,19 @@ public sealed class InGameCameraController : Component
     /// The distance, behind the rig and so below 0.
     float localCameraZ;
     Vector3 velocity, offset, initialPosition;
+    /// Where the rig would stand without shaking.
+    Vector3 place;
     Tween? distanceZoom;
     /// X and z of the ground.
     Vector2 targetMin, targetMax;
     bool isGamePaused, isCameraForceFollowDisabled;
 
-    protected override void WhenCreated()
-    {
-        (eventsService, heroesGroupService) = (ServicesHub.Instance.EventsService, ServicesHub.Instance.HeroesGroupService);
-        (initialPosition, cameraData) = (Transform.Position, DataHub.Instance.CameraData);
-        cameraShaker = new(eventsService, cameraData);
-    }
-
+    /// The battle's services listen in the order in which they are made, and that is not for the camera to decide: it waits until they are there.
     protected override void WhenStarted()
     {
+        (eventsService, heroesGroupService) = (ServicesHub.Instance.EventsService, ServicesHub.Instance.HeroesGroupService);
+        (place, cameraData) = (initialPosition = Transform.Position, DataHub.Instance.CameraData);
+        cameraShaker = new(eventsService, cameraData);
         Streams.EveryFrame.Subscribe(_ => Follow(isSmooth: true)).AddTo(this);
         eventsService.LevelEvents.RoomChanged.Subscribe(SetBounds).AddTo(this);
         eventsService.CharacterEvents.CharacterHPRestore.Subscribe(_ => UpdateDistance(isAnimated: true)).AddTo(this);
@@ -87,9 +86,8 @@ public sealed class InGameCameraController : Component
         var squad = heroesGroupService.AveragePosition;
         // In a room narrower than the padding, the far edge wins.
         var target = new Vector3(MathF.Min(MathF.Max(squad.X, targetMin.X), targetMax.X), initialPosition.Y, MathF.Min(MathF.Max(squad.Z, targetMin.Y), targetMax.Y)) + offset;
-        if (isSmooth)
-            target = Engine.Follow.Damped(Transform.Position, target, ref velocity, cameraData.SmoothTime, cameraData.FollowSpeed, Clock.Delta);
-        Transform.Position = target + cameraShaker.ShakeOffset;
+        place = isSmooth ? Engine.Follow.Damped(place, target, ref velocity, cameraData.SmoothTime, cameraData.FollowSpeed, Clock.Delta) : target;
+        Transform.Position = place + cameraShaker.ShakeOffset;
         cameraTransform.LocalPosition = cameraTransform.LocalPosition with { Z = localCameraZ + cameraShaker.ZoomShakeOffset };
     }
 

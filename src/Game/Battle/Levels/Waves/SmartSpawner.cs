@@ -1,14 +1,51 @@
 using Brakkel.Battle.Characters;
+using Brakkel.Composition;
 
 namespace Brakkel.Battle.Levels;
 
-/// Runs the queues of waves of a room. None comes yet.
-public sealed class SmartSpawner
+/// Runs all queues of waves of the present room, side by side.
+public sealed class SmartSpawner : IDisposable
 {
-    public bool AllMobsSpawned { get; private set; }
+    readonly List<SpawnerWavesQueue> wavesQueues = [];
+    bool hasStarted;
 
-    public void StartSpawn(int roomIndex) => AllMobsSpawned = true;
-    public void RemoveCharacter(ICharacterManager enemy) { }
-    public void Deactivate() { }
-    public void Dispose() => AllMobsSpawned = false;
+    /// Every queue has begun its last wave. A room without waves waits for nobody.
+    public bool AllMobsSpawned => hasStarted && wavesQueues.TrueForAll(static q => q.AllMobsSpawned);
+
+    public void StartSpawn(int roomIndex)
+    {
+        var patterns = DataHub.Instance.SpawnsData;
+        // A level that was won counts one room more than it has.
+        var location = ServicesHub.Instance.LevelService.CurrentLevelData?.Location;
+        var spawner = patterns.UseTestPattern ? patterns.TestPattern : roomIndex < location?.LevelsCount ? location.GetSpawner(roomIndex) : null;
+        foreach (var info in spawner?.WavesQueues ?? [])
+            if (info.SpawnWaves is { Length: > 0 } waves)
+            {
+                wavesQueues.Add(new(waves));
+                wavesQueues[^1].Start();
+            }
+        hasStarted = true;
+    }
+
+    /// Called when an enemy is out of the battle for good.
+    public void RemoveCharacter(ICharacterManager enemy)
+    {
+        foreach (var queue in wavesQueues)
+            queue.RemoveCharacter(enemy);
+    }
+
+    /// Waves no longer come by time, until a lost squad is brought back.
+    public void Deactivate()
+    {
+        foreach (var queue in wavesQueues)
+            queue.StopTimer();
+    }
+
+    public void Dispose()
+    {
+        hasStarted = false;
+        foreach (var queue in wavesQueues)
+            queue.Dispose();
+        wavesQueues.Clear();
+    }
 }

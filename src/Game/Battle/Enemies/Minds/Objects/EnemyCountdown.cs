@@ -1,12 +1,11 @@
 using System.Globalization;
 using System.Numerics;
-using Brakkel.Battle.Characters;
 using Brakkel.Composition;
 using Brakkel.Engine;
 
 namespace Brakkel.Battle.Enemies;
 
-/// Counts down in a bubble above the object, while the zone of the coming damage grows. Not even a pause stops it; its object's end does.
+/// Counts down in a bubble above the object, while the zone of the coming damage fills. Not even a pause stops it; its object's end does.
 public sealed class EnemyCountdown : EnemyAction
 {
     const float SecondsInterval = 1;
@@ -27,7 +26,7 @@ public sealed class EnemyCountdown : EnemyAction
         if (shouldAnimateDamageZone)
         {
             DamageZone.Play();
-            DamageZone.GetComponentInChildren<DynamicVfxScaler>()?.AnimateScale(0, 1, secondsRemaining / countdownSpeed);
+            Tweens.Float(0, 1, secondsRemaining / countdownSpeed, share => DamageZone.Told = share).Eased(Ease.Linear).InRealTime().TiedTo(Enemy);
         }
         Play("countdown_start");
         Show();

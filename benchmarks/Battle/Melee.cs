@@ -1,0 +1,65 @@
+using System.Numerics;
+using Brakkel.Battle.Characters;
+using Brakkel.Composition;
+using Brakkel.Engine;
+using Brakkel.Tests;
+
+namespace Brakkel.Benchmarks;
+
+/// Twelve heroes against thirty enemies in a real room. Nobody ever falls, so that it is the same work all the time.
+sealed class Melee
+{
+    static readonly string[] heroes = ["Archer", "Warrior", "Hammer", "Crossbow", "Faun", "Witch", "Wizard"],
+        enemies = ["Grunt", "Slinger", "Rattler", "SkeletonArcher", "Brute"];
+
+    public List<ICharacterManager> Fighters { get; } = [];
+
+    public Melee(long seed)
+    {
+        StaticState.Reset();
+        Log.Output = static _ => { };
+        Luck.Seed(seed);
+        LevelStage.Open();
+        LevelStage.Start(0, 0);
+        LevelStage.Call(heroes);
+        var hub = ServicesHub.Instance;
+        for (int i = 0; i < 30; i++)
+        {
+            Walking.Nearest(Vector3.UnitZ.Turned(i * 12) * (4 + i % 3), out var place);
+            hub.EnemyService.DelayedEnemySpawn(place, enemies[i % enemies.Length], null);
+        }
+        for (int i = 0; i < 150; i++)
+        {
+            Tick();
+            Heal();
+        }
+        Fighters.AddRange(hub.HeroesGroupService.Heroes);
+        Fighters.AddRange(hub.EnemyService.Enemies);
+    }
+
+    public static void Tick() => GameLoop.Frame(0.02);
+
+    /// Between measurements, since a change of stats is no part of a step.
+    public static void Heal()
+    {
+        var hub = ServicesHub.Instance;
+        foreach (var fighter in hub.HeroesGroupService.Heroes.Concat(hub.EnemyService.Enemies))
+            if (fighter.StatsHandler is { MaxHealth: < 100_000 } stats)
+            {
+                stats.AddNewStatsSource(new() { hp = 1_000_000 }, areAdditive: true, "Benchmark");
+                stats.ChangeHealth(1_000_000, false, false, DamageType.None, false);
+            }
+    }
+
+    /// Where everybody is and how he feels, in one number.
+    public int State()
+    {
+        var hash = new HashCode();
+        foreach (var fighter in Fighters)
+        {
+            hash.Add(fighter.Root.Transform.Position);
+            hash.Add(fighter.StatsHandler.Health);
+        }
+        return hash.ToHashCode();
+    }
+}

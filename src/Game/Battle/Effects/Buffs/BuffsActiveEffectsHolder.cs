@@ -1,0 +1,21 @@
+using Brakkel.Engine;
+
+namespace Brakkel.Battle.Effects;
+
+/// The lasting effects that are seen on one character, one for each name.
+public sealed class BuffsActiveEffectsHolder
+{
+    readonly Dictionary<string, ShownEffect> effectNameToObject = [];
+
+    public void AddActiveEffect(string effectName, SceneObject effect)
+    {
+        StopEffect(effectName);
+        effectNameToObject[effectName] = new(effect);
+    }
+
+    public void StopEffect(string? name)
+    {
+        if (!string.IsNullOrEmpty(name) && effectNameToObject.Remove(name, out var effect))
+            effect.End();
+    }
+}

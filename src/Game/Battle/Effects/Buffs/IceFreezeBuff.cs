@@ -1,0 +1,101 @@
+using Brakkel.Battle.Characters;
+using Brakkel.Composition;
+using Brakkel.Engine;
+using R3;
+
+namespace Brakkel.Battle.Effects;
+
+/// Slows a character down: moving, turning and, usually, attacking. Several lie on top of each other, each with a time of its own.
+public sealed class IceFreezeBuff : IBuff, IBuffStack
+{
+    string? applyBuffVfxType;
+    bool isPlayApplyBuffVfxOncePerSpellUse;
+    string? destroyBuffVfxType;
+    string? overImpactBuffVfxType;
+    float lifeTime = 2;
+    int slowdownPercentage = 50;
+    /// Per cent of the attack speed that is left, not of the full one.
+    bool useComplexPercent;
+    bool shouldApplySummation = true;
+    int maximumStacksNumber = 3;
+    List<Color>? stackColor;
+    bool freezeAttackSpeed = true;
+    bool applyingHighlighter = true;
+
+    IDisposable? timerLifeTime;
+    ICharacterManager? lastBuffSender;
+    Transform lastRoot = null!;
+    ShownEffect vfxObject;
+
+    public string BuffId => nameof(IceFreezeBuff);
+    public bool IsBuffExpired { get; set; }
+    public int MaximumStacksNumber => maximumStacksNumber;
+    public bool ShouldApplySummation => shouldApplySummation;
+    public List<Color>? StackColor => stackColor;
+    public int SlowdownPercentage => slowdownPercentage;
+
+    public void SetParameters(int slowdownPercentage, float lifeTime) => (this.slowdownPercentage, this.lifeTime) = (slowdownPercentage, lifeTime);
+
+    public IBuff Copy() => new IceFreezeBuff
+    {
+        applyBuffVfxType = applyBuffVfxType,
+        isPlayApplyBuffVfxOncePerSpellUse = isPlayApplyBuffVfxOncePerSpellUse,
+        destroyBuffVfxType = destroyBuffVfxType,
+        overImpactBuffVfxType = overImpactBuffVfxType,
+        lifeTime = lifeTime,
+        slowdownPercentage = slowdownPercentage,
+        useComplexPercent = useComplexPercent,
+        shouldApplySummation = shouldApplySummation,
+        maximumStacksNumber = maximumStacksNumber,
+        stackColor = stackColor,
+        freezeAttackSpeed = freezeAttackSpeed,
+        applyingHighlighter = applyingHighlighter,
+    };
+
+    public void ApplyBuff(ICharacterManager? buffSender, ICharacterManager manager, Transform root, bool isReapply, int appliedBuffsCount)
+    {
+        (lastBuffSender, lastRoot) = (buffSender, root);
+        timerLifeTime = Streams.Timer(lifeTime).Subscribe(_ =>
+        {
+            IsBuffExpired = true;
+            Disable(manager);
+        }).AddTo(manager.Root);
+
+        manager.MovementController.DecreaseSpeedMovementPercentageStack(slowdownPercentage);
+        manager.RotationController.DecreaseSpeedMovementPercentageStack(slowdownPercentage);
+        if (freezeAttackSpeed)
+            manager.AttackController.DecreaseSpeedPercentageStack(slowdownPercentage, useComplexPercent);
+        if (applyingHighlighter)
+            manager.SkinHandler.AddFreeze(slowdownPercentage * 0.01f);
+        if (appliedBuffsCount == 0 || !isReapply && !isPlayApplyBuffVfxOncePerSpellUse)
+            vfxObject = new(ServicesHub.Instance.VfxService.PlayVFX(applyBuffVfxType, root, root.Position, checkAll: true));
+    }
+
+    public void Disable(ICharacterManager manager)
+    {
+        timerLifeTime?.Dispose();
+        manager.MovementController.IncrementSpeedMovementPercentageFromStack();
+        manager.RotationController.IncrementSpeedMovementPercentageFromStack();
+        if (freezeAttackSpeed)
+            manager.AttackController.IncrementSpeedPercentageFromStack();
+        if (applyingHighlighter)
+            manager.SkinHandler.AddFreeze(-slowdownPercentage * 0.01f);
+        vfxObject.End();
+        vfxObject = default;
+    }
+
+    /// Where they are not counted, a new one takes the place of the old.
+    public void Reset(ICharacterManager manager)
+    {
+        Disable(manager);
+        ApplyBuff(lastBuffSender, manager, lastRoot, isReapply: false, appliedBuffsCount: 0);
+    }
+
+    public void DieCharacter(ICharacterManager manager) =>
+        ServicesHub.Instance.VfxService.PlayVFX(destroyBuffVfxType, manager.Root.Transform, checkAll: true);
+
+    public void OverImpact(ICharacterManager manager) =>
+        ServicesHub.Instance.VfxService.PlayVFX(overImpactBuffVfxType, null, manager.Root.Transform.Position, checkAll: true);
+
+    public void CustomUpdate(ICharacterManager characterManager, float time) { }
+}

@@ -1,0 +1,91 @@
+using Brakkel.Battle.Characters;
+using Brakkel.Composition;
+using Brakkel.Engine;
+using R3;
+
+namespace Brakkel.Battle.Effects;
+
+/// As long as the squad is badly hurt, its heroes hit harder.
+public sealed class FatmanSquadBuffHandler : PermanentSquadBuff, ISquadBuffHandler
+{
+    const float CheckGroupHealthInterval = 2;
+
+    readonly IHeroesGroupService heroesGroupService = ServicesHub.Instance.HeroesGroupService;
+    /// What each hero was given, to be taken back.
+    readonly Dictionary<ICharacterManager, int> bonuses = [];
+    IDisposable? checkDisposable;
+    FatmanSquadBuff? buffData;
+    bool isActive;
+
+    public FatmanSquadBuffHandler()
+    {
+        eventsService.CharacterEvents.OnSpawnHero.Subscribe(hero => baseStats[hero] = hero.StatsHandler.AttackDamage);
+        eventsService.CharacterEvents.CharacterDied.Subscribe(character =>
+        {
+            if (buffData is not null)
+                eventsService.SquadBuffEvents.RemoveArcherSquadBuff(new(buffData.VfxId, character));
+        });
+    }
+
+    public void ApplyBuff(SquadBuffBase entry)
+    {
+        Reset();
+        buffData = (FatmanSquadBuff)entry;
+        StartRepeatChecks();
+    }
+
+    void StartRepeatChecks() => checkDisposable = Streams.Interval(CheckGroupHealthInterval).Subscribe(_ => CheckGroupHealth());
+
+    void CheckGroupHealth()
+    {
+        bool isHurt = GetGroupHealthPercent() <= buffData!.FatBuffData.HpPercent;
+        if (isHurt && !isActive)
+            AddBuff(buffData);
+        else if (!isHurt && isActive)
+            RemoveBuff(buffData);
+    }
+
+    float GetGroupHealthPercent()
+    {
+        var heroes = heroesGroupService.Heroes;
+        if (heroes.Count == 0)
+            return 100;
+        float sum = 0;
+        foreach (var hero in heroes)
+            sum += (float)hero.StatsHandler.Health / hero.StatsHandler.MaxHealth;
+        return sum / heroes.Count * 100;
+    }
+
+    void AddBuff(FatmanSquadBuff buff)
+    {
+        isActive = true;
+        foreach (var hero in heroesGroupService.Heroes)
+        {
+            int bonus = Numbers.Round(buff.FatBuffData.DamagePercent * 0.01f * GetBaseStat(hero, hero.StatsHandler.AttackDamage));
+            bonuses[hero] = bonus;
+            AddDamage(hero, bonus);
+        }
+        eventsService.SquadBuffEvents.AddSquadBuffVfx(buff.VfxId);
+    }
+
+    static void AddDamage(ICharacterManager hero, int value) => hero.StatsHandler.ChangeCurrentStats(new() { atk = value }, areAdditive: true);
+
+    void RemoveBuff(FatmanSquadBuff buff)
+    {
+        isActive = false;
+        foreach (var hero in heroesGroupService.Heroes)
+            if (bonuses.TryGetValue(hero, out int bonus))
+                AddDamage(hero, -bonus);
+        bonuses.Clear();
+        eventsService.SquadBuffEvents.RemoveSquadBuffVfx(buff.VfxId);
+    }
+
+    /// The attacks that heroes came with stay known: the next pick may come in the same level.
+    public void Reset()
+    {
+        if (isActive)
+            RemoveBuff(buffData!);
+        checkDisposable?.Dispose();
+        buffData = null;
+    }
+}

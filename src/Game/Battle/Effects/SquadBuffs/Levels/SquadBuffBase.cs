@@ -1,0 +1,16 @@
+using Brakkel.Engine;
+
+namespace Brakkel.Battle.Effects;
+
+/// One level of a squad buff. Each kind has numbers of its own.
+public abstract class SquadBuffBase
+{
+    int level;
+    Sprite? icon;
+
+    public int Level => level;
+    public Sprite? Icon => icon;
+
+    /// What its description tells in numbers.
+    public abstract object[] GetAllParamsToLocalization { get; }
+}

@@ -1,0 +1,21 @@
+using Brakkel.Battle.Combat;
+
+namespace Brakkel.Battle.Effects;
+
+/// Hits call down a meteor.
+public class VikingSquadBuff : SquadBuffBase
+{
+    int percentToLaunchMeteor;
+    ProjectileSpell projectileSpell = new();
+
+    public int PercentToLaunchMeteor => percentToLaunchMeteor;
+    public ProjectileSpell ProjectileSpell => projectileSpell;
+
+    public override object[] GetAllParamsToLocalization => [percentToLaunchMeteor];
+
+    public void SetRemoteData(int percentToLaunchMeteor, int projectileDamage)
+    {
+        this.percentToLaunchMeteor = percentToLaunchMeteor;
+        projectileSpell.SetParameters(projectileDamage);
+    }
+}

@@ -1,0 +1,42 @@
+using Brakkel.Composition;
+
+namespace Brakkel.Battle.Effects;
+
+/// Knows who gives which kind of squad buff.
+public sealed class SquadBuffFactory : IInitializable
+{
+    readonly Dictionary<Type, ISquadBuffHandler> squadBuffHandlers = [];
+
+    /// Services hear the battle's events in the order in which they were made: a picked card first brings its heroes, then their buff.
+    public void Initialize()
+    {
+        var hub = ServicesHub.Instance;
+        _ = (hub.LevelService, hub.HeroesGroupService, hub.EnemyService);
+
+        squadBuffHandlers[typeof(ShamanSquadBuff)] = new ShamanSquadBuffHandler();
+        squadBuffHandlers[typeof(SpearmanSquadBuff)] = new SpearmanSquadBuffHandler();
+        squadBuffHandlers[typeof(WizardSquadBuff)] = new WizardSquadBuffHandler();
+        squadBuffHandlers[typeof(WarriorSquadBuff)] = new WarriorSquadBuffHandler();
+        squadBuffHandlers[typeof(ArcherSquadBuff)] = new ArcherSquadBuffHandler();
+        squadBuffHandlers[typeof(HammerSquadBuff)] = new HammerSquadBuffHandler();
+        squadBuffHandlers[typeof(IceWizardSquadBuff)] = new IceWizardSquadBuffHandler();
+        squadBuffHandlers[typeof(VikingSquadBuff)] = new VikingSquadBuffHandler();
+        squadBuffHandlers[typeof(BomberSquadBuff)] = new BomberSquadBuffHandler();
+        squadBuffHandlers[typeof(RobberSquadBuff)] = new RobberSquadBuffHandler();
+        squadBuffHandlers[typeof(TreantSquadBuff)] = new TreantSquadBuffHandler();
+        squadBuffHandlers[typeof(FaunSquadBuff)] = new FaunSquadBuffHandler();
+        squadBuffHandlers[typeof(FrostFoxSquadBuff)] = new FrostFoxSquadBuffHandler();
+        squadBuffHandlers[typeof(GnomeBomberSquadBuff)] = new GnomeBomberSquadHandler();
+        squadBuffHandlers[typeof(WitchSquadBuff)] = new WitchSquadBuffHandler();
+        squadBuffHandlers[typeof(FatmanSquadBuff)] = new FatmanSquadBuffHandler();
+        squadBuffHandlers[typeof(CrossbowSquadBuff)] = new CrossbowSquadBuffHandler();
+    }
+
+    public ISquadBuffHandler GetSquadBuffHandler(Type kind) => squadBuffHandlers[kind];
+
+    public void ResetHandlers()
+    {
+        foreach (var handler in squadBuffHandlers.Values)
+            handler.Reset();
+    }
+}

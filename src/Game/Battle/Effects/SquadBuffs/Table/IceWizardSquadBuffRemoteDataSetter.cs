@@ -1,0 +1,13 @@
+using Brakkel.Composition;
+
+namespace Brakkel.Battle.Effects;
+
+public sealed class IceWizardSquadBuffRemoteDataSetter : SquadBuffRemoteDataSetter<IceWizardSquadBuff>
+{
+    string percentageToApplyBuffDescriptor = "";
+    string slowdownPercentageDescriptor = "";
+    string lifeTimeDescriptor = "";
+
+    protected override void SetRemoteData(SheetRow row, IceWizardSquadBuff level) =>
+        level.SetRemoteData(Int(row, percentageToApplyBuffDescriptor), Int(row, slowdownPercentageDescriptor), Int(row, lifeTimeDescriptor));
+}

@@ -1,0 +1,11 @@
+using Brakkel.Composition;
+
+namespace Brakkel.Battle.Effects;
+
+public sealed class RobberSquadBuffRemoteDataSetter : SquadBuffRemoteDataSetter<RobberSquadBuff>
+{
+    string damageCoefficientDescriptor = "";
+
+    protected override void SetRemoteData(SheetRow row, RobberSquadBuff level) =>
+        level.SetRemoteData(Float(row, damageCoefficientDescriptor));
+}

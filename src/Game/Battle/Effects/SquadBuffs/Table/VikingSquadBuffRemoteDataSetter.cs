@@ -1,0 +1,12 @@
+using Brakkel.Composition;
+
+namespace Brakkel.Battle.Effects;
+
+public sealed class VikingSquadBuffRemoteDataSetter : SquadBuffRemoteDataSetter<VikingSquadBuff>
+{
+    string percentToLaunchMeteorDescriptor = "";
+    string projectileDamageDescriptor = "";
+
+    protected override void SetRemoteData(SheetRow row, VikingSquadBuff level) =>
+        level.SetRemoteData(Int(row, percentToLaunchMeteorDescriptor), Int(row, projectileDamageDescriptor));
+}

@@ -1,0 +1,73 @@
+using Brakkel.Battle.Characters;
+using Brakkel.Battle.Combat;
+using Brakkel.Composition;
+using Brakkel.Core;
+using Brakkel.Engine;
+using R3;
+
+namespace Brakkel.Battle.Effects;
+
+/// A zone that hurts. Projectiles leave it where they land, and spells lay it.
+public class BuffDamageZone : BuffZone
+{
+    protected int damage;
+    /// A mask.
+    protected int layerDamage;
+    protected PushParameters? pushParameters;
+    /// It lasts until its owner has moved on, and a while longer.
+    bool shouldWaitMoveCharacter;
+    float lifeTimeAfterMoving;
+    bool isMoveChangeState;
+    SceneObject? vfx;
+
+    /// Left by a character's projectile.
+    public void Initialize(ICharacterManager characterManager, int damage, int layerDamage, BulletData bulletsData, bool isPlayerMoveStateWasChanged)
+    {
+        Initialize(characterManager, bulletsData.DamageZoneLifeTime);
+        (pushParameters, shouldWaitMoveCharacter, lifeTimeAfterMoving) = (bulletsData.PushParameters, bulletsData.WaitToCharacterMoved, bulletsData.LifeTimeAfterMoving);
+        isMoveChangeState = isPlayerMoveStateWasChanged || characterManager.MovementController.IsMoving;
+        if (ServicesHub.Instance.LevelService.ActiveLevelController is { } level)
+            vfx = ServicesHub.Instance.VfxService.PlayVFX(bulletsData.DamageZoneVfx, level.LevelChildContainer, Transform.Position, checkAll: true);
+        Begin(damage, layerDamage);
+    }
+
+    /// Laid by a spell.
+    public void Initialize(int damage, int layerDamage, float lifeTime)
+    {
+        Initialize(null, lifeTime);
+        Begin(damage, layerDamage);
+    }
+
+    void Begin(int damage, int layer)
+    {
+        (this.damage, layerDamage) = (damage, Layers.Mask(layer) | Layers.Mask(LayerManager.NotReactOnPlayerPhysicsLayer));
+        EndWithRoom();
+        EndWithLevel();
+        if (!shouldWaitMoveCharacter)
+            CreateDestroyTimer(lifeTime);
+        else if (isMoveChangeState)
+            CreateDestroyTimer(lifeTimeAfterMoving);
+        else
+            EventsService.CharacterEvents.OnMovementStateChanged += OnMovementStateChanged;
+        Activate();
+    }
+
+    void OnMovementStateChanged(object sender, bool isMoving)
+    {
+        if (sender != characterManager)
+            return;
+        EventsService.CharacterEvents.OnMovementStateChanged -= OnMovementStateChanged;
+        CreateDestroyTimer(lifeTimeAfterMoving);
+    }
+
+    protected override void WhenDisabled()
+    {
+        EventsService.CharacterEvents.OnMovementStateChanged -= OnMovementStateChanged;
+        ServicesHub.Instance.VfxService.Deactivate(vfx);
+        vfx = null;
+        DeActivate();
+    }
+
+    public virtual void Activate() { }
+    public virtual void DeActivate() { }
+}

@@ -1,0 +1,24 @@
+using Brakkel.Battle.Characters;
+using Brakkel.Engine;
+using R3;
+
+namespace Brakkel.Battle.Effects;
+
+/// A zone with a buff, which may belong to a character.
+public abstract class BuffZone : Zone
+{
+    protected IBuff? buff;
+    /// With the next one, whoever it is.
+    protected bool destroyAfterDeadCharacter;
+    protected ICharacterManager? characterManager;
+    protected float lifeTime;
+
+    public IBuff? Buff => buff;
+
+    public virtual void Initialize(ICharacterManager? characterManager, float lifeTime)
+    {
+        (this.characterManager, this.lifeTime) = (characterManager, lifeTime);
+        if (destroyAfterDeadCharacter)
+            EventsService.CharacterEvents.CharacterDied.Subscribe(_ => Scenery.Destroy(SceneObject)).AddTo(this);
+    }
+}

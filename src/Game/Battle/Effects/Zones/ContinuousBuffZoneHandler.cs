@@ -1,0 +1,40 @@
+using Brakkel.Battle.Characters;
+using Brakkel.Engine;
+
+namespace Brakkel.Battle.Effects;
+
+/// Gives a buff to whoever comes in, and takes it from whoever goes: also what another zone has given.
+public sealed class ContinuousBuffZoneHandler : IContinuousZoneHandler, IContinuousBuffZoneHandler
+{
+    readonly HashSet<ICharacterManager> appliedCharacterManagers = [];
+    IBuff? buffPrototype;
+    bool isReapply;
+
+    public IBuff? BuffPrototype => buffPrototype;
+
+    public void SetBuffProto(IBuff buff) => buffPrototype = buff;
+    public void Initialize() { }
+    public void HandleReApply(ICharacterManager characterManager) { }
+
+    public void HandleApply(ICharacterManager characterManager)
+    {
+        if (buffPrototype is null)
+            return;
+        characterManager.BuffsHandler.AddBuff(characterManager, buffPrototype, isReapply, 0);
+        appliedCharacterManagers.Add(characterManager);
+    }
+
+    public void HandleDisable(ICharacterManager characterManager)
+    {
+        if (appliedCharacterManagers.Remove(characterManager))
+            characterManager.BuffsHandler.DisableBuff(buffPrototype!.BuffId);
+    }
+
+    public void Dispose()
+    {
+        foreach (var character in appliedCharacterManagers)
+            if (character.Root.Exists())
+                character.BuffsHandler.DisableBuff(buffPrototype!.BuffId);
+        appliedCharacterManagers.Clear();
+    }
+}

@@ -1,0 +1,18 @@
+namespace Brakkel.Battle.Effects;
+
+/// A zone for those of one layer.
+public abstract class ZoneBase : Zone
+{
+    protected float lifeTime;
+    protected int targetColliderLayer;
+
+    public virtual void Initialize(int layer, float lifeTime)
+    {
+        (targetColliderLayer, this.lifeTime) = (layer, lifeTime);
+        EndWithRoom();
+        EndWithLevel();
+        CreateDestroyTimer(lifeTime);
+    }
+
+    public void SetTargetColliderLayer(int layer) => targetColliderLayer = layer;
+}

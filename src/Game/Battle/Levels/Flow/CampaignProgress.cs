@@ -1,0 +1,36 @@
+using Brakkel.Composition;
+using Brakkel.Engine;
+using Brakkel.Meta;
+
+namespace Brakkel.Battle.Levels;
+
+/// Takes the player on to the next level or chapter after a win. Where he stands counts, not which level was played:
+/// an endless battle is won at the last one, again and again.
+public static class CampaignProgress
+{
+    /// Stored while there is still something to be won.
+    const int NotCompleted = -1;
+
+    public static void Advance(IPlayer player)
+    {
+        var chapters = DataHub.Instance.Chapter;
+        var (chapter, level) = (player.CurrentChapter, player.CurrentLevel);
+        (player.CompletedChapter, player.CompletedLevel) = (chapter, level);
+        if (!chapters.IsLocationsInChapterComplete(chapter, level + 1))
+        {
+            player.SetCurrentLevel(level + 1);
+            player.SetCompletedGameChapter(NotCompleted);
+            return;
+        }
+        Log.Info($"Chapter complete {chapter}");
+        player.SetCurrentChapter(chapter + 1);
+        player.SetCurrentLevel(0);
+        ServicesHub.Instance.EventsService.LevelEvents.FinishChapter();
+        if (chapters.HasNextChapter(chapter + 1))
+            return;
+        Log.Info("Game over! Completed all chapters! repeat last level!!!");
+        player.SetCurrentLevel(level);
+        player.SetCurrentChapter(chapter);
+        player.SetCompletedGameChapter(level);
+    }
+}

@@ -1,0 +1,157 @@
+using Brakkel.Battle.Characters;
+using Brakkel.Composition;
+using Brakkel.Events;
+using Brakkel.Helpers;
+using Brakkel.Meta;
+using Brakkel.Modes;
+using Brakkel.Platform;
+using Brakkel.UI;
+using R3;
+
+namespace Brakkel.Battle.Levels;
+
+/// Leads a battle from its first room to its result: how each room opens, and what a finished level changes for the player.
+/// Battles that play themselves finish their levels without entering this state.
+public sealed class InGameStateController(
+    IStateChangeController states,
+    SignalBus signals,
+    UiSchemeInGame uiSchemeInGame,
+    IPlayer player,
+    TutorialService tutorialService,
+    StoryDialogsController storyDialogsController,
+    UiViewsIngameCardSelectPresenter ingameCardSelectPresenter,
+    LevelAnalytics analytics,
+    LentHeroes lentHeroes,
+    IFarmDataService? farmDataService = null,
+    IEventModeDataService? eventModeDataService = null) : StateController(TargetState, states, signals)
+{
+    const EGameState TargetState = EGameState.InGame;
+    const string Music = "music_gameplay";
+
+    ILevelService levelService = null!;
+    IEventsService eventsService = null!;
+
+    protected override void Init()
+    {
+        uiSchemeInGame.Hide();
+        var hub = ServicesHub.Instance;
+        (levelService, eventsService) = (hub.LevelService, hub.EventsService);
+        // Services hear of events in the order in which they were made: the squad stands before its enemies come.
+        _ = (hub.HeroesGroupService, hub.EnemyService);
+        var levels = eventsService.LevelEvents;
+        levels.LevelFinished.Subscribe(FinishLevel).AddTo(Disposable);
+        levels.RoomChanged.Subscribe(_ => OpenRoom(levelService.CurrentLevelData!)).AddTo(Disposable);
+        levels.RoomFinished.Subscribe(_ => CompleteRoom(levelService.CurrentLevelData!)).AddTo(Disposable);
+        levels.OnManaLimitReached.Subscribe(_ => levels.ShowCardsPopup(CardPopupType.Spells)).AddTo(Disposable);
+        levels.OnShowCardsPopup.Subscribe(OpenCards).AddTo(Disposable);
+    }
+
+    protected override void OnEnter()
+    {
+        base.OnEnter();
+        var hub = ServicesHub.Instance;
+        if (!hub.SoundService.IsDefaultListenerSet)
+            hub.SoundService.ResetCurrentAudioListenerToDefault();
+        hub.EnemyService.Initialize();
+        lentHeroes.Reset();
+        analytics.StartLevel(levelService.CurrentLevelData!);
+        levelService.StartLevel();
+        hub.SoundService.PlayMusic(Music);
+        ZqApplicationStateRegister.OnApplicationEnteredBackground += PauseAfterReturn;
+    }
+
+    protected override void OnExit()
+    {
+        base.OnExit();
+        var hub = ServicesHub.Instance;
+        hub.SoundService.StopMusic();
+        hub.HeroesGroupService.Dispose(saveSelected: false);
+        hub.EnemyService.Dispose();
+        levelService.DisposeActiveLevel();
+        eventsService.LevelEvents.LevelExit();
+        SceneObjectPool.DeactivateActivePools();
+        SimpleSceneObjectPool.Clear();
+        uiSchemeInGame.Hide();
+        ZqApplicationStateRegister.OnApplicationEnteredBackground -= PauseAfterReturn;
+    }
+
+    void PauseAfterReturn(bool isInBackground)
+    {
+        if (!isInBackground)
+            OnHandleBackButton();
+    }
+
+    protected override void OnHandleBackButton() => signalBus.Fire(new SignalGamePause(IsPause: true, ShowPauseMenu: true));
+
+    /// A lesson, or the story and then a hero.
+    void OpenRoom(CurrentLevelData level)
+    {
+        bool isFirst = level.RoomIndex == 0;
+        bool hasLesson = isFirst && tutorialService.TryStartMoveJoystickTutorial();
+        if (!hasLesson && (isFirst || !DataHub.Instance.HeroesGroup.ShowHeroCardInSpellsPopup))
+            TellStory(level);
+        analytics.StartRoom(level);
+    }
+
+    void TellStory(CurrentLevelData level)
+    {
+        if (storyDialogsController.TryShowDialogAtRoomStart())
+            storyDialogsController.OnDialogClosed.Take(1).Subscribe(_ => ChooseHero(level)).AddTo(Disposable);
+        else
+            ChooseHero(level);
+    }
+
+    void ChooseHero(CurrentLevelData level)
+    {
+        // The player may have left while they were talking.
+        if (level != levelService.CurrentLevelData)
+            return;
+        if (level.LevelType == LevelType.Campaign)
+            lentHeroes.LendFor(level.RoomIndex);
+        eventsService.LevelEvents.ShowCardsPopup(CardPopupType.Heroes);
+    }
+
+    void OpenCards(CardPopupType type)
+    {
+        if (!ingameCardSelectPresenter.IsShow())
+        {
+            ServicesHub.Instance.HeroesGroupService.CardPopupType = type;
+            uiSchemeInGame.ShowPresenter<UiViewsIngameCardSelectPresenter>();
+        }
+        else if (ingameCardSelectPresenter.currentPopup != type)
+            ingameCardSelectPresenter.OpenNext(type);
+    }
+
+    void CompleteRoom(CurrentLevelData level)
+    {
+        analytics.CompleteRoom(level);
+        player.SetCurrentRoom(level.LevelNumber + 1);
+        signalBus.Fire<SignalSaveGame>();
+    }
+
+    void FinishLevel(LevelCompleteData data)
+    {
+        // The lessons go on until they are won.
+        if (!data.IsWin && tutorialService.IsGameplayTutorialActive())
+        {
+            ServicesHub.Instance.HeroesGroupService.Restore(100);
+            return;
+        }
+        switch (data.CurrentLevelData.LevelType)
+        {
+            case LevelType.Event when data.IsWin:
+                analytics.WinEventLevel();
+                eventModeDataService!.CompleteLevel();
+                break;
+            case LevelType.Farm when data.IsWin:
+                farmDataService!.SetCurrentJourneyCompleted();
+                break;
+            case LevelType.Campaign:
+                analytics.FinishCampaignLevel(data);
+                if (data.IsWin)
+                    CampaignProgress.Advance(player);
+                break;
+        }
+        signalBus.Fire<SignalSaveGame>();
+    }
+}

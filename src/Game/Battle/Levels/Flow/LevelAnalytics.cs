@@ -1,0 +1,65 @@
+using System.Globalization;
+using Brakkel.Analytics;
+using Brakkel.Composition;
+using Brakkel.Meta;
+using Brakkel.Modes;
+
+namespace Brakkel.Battle.Levels;
+
+/// Reports levels and rooms, each kind of level in its own words.
+public sealed class LevelAnalytics(IPlayer player, ICardsDataService cardsDataService, HeroGroupPowerService heroGroupPowerService,
+    IFarmDataService? farmDataService = null, IEventModeDataService? eventModeDataService = null)
+{
+    static ILevelService Levels => ServicesHub.Instance.LevelService;
+
+    int Level => Levels.GetAbsoluteLevelForChapterForAnalytics(player.CurrentChapter, player.CurrentLevel);
+
+    public void StartLevel(CurrentLevelData level)
+    {
+        switch (level.LevelType)
+        {
+            case LevelType.Event: SendEvent("event_level_started"); break;
+            case LevelType.Farm: Send("farm_mission_started", ("farm_mission_id", farmDataService!.SelectedDifficulty)); break;
+            case LevelType.Campaign:
+                Send(CommonEventData.Create(CommonEventType.LevelStart, Level, 0));
+                Send("player_build", ("cards_in_deck", cardsDataService.GetDeckAnalyticsJson()), ("power", heroGroupPowerService.GetGroupPower()), ("level_number", Level));
+                break;
+        }
+    }
+
+    public void StartRoom(CurrentLevelData level)
+    {
+        if (level.LevelType == LevelType.Farm)
+            SendFarmRoom("farm_room_started", level);
+        else if (level.LevelType == LevelType.Campaign)
+            Send(CommonEventData.Create(CommonEventType.SubLevelStart, Level, level.RoomIndex));
+    }
+
+    public void CompleteRoom(CurrentLevelData level)
+    {
+        if (level.LevelType == LevelType.Farm)
+            SendFarmRoom("farm_room_completed", level);
+        else if (level.LevelType == LevelType.Campaign)
+            Send(CommonEventData.Create(CommonEventType.SubLevelFinish, Level, CommonEvents.LevelResult.Complete, level.RoomIndex));
+    }
+
+    public void FinishCampaignLevel(LevelCompleteData data)
+    {
+        var result = data.IsWin ? CommonEvents.LevelResult.Complete : CommonEvents.LevelResult.Fail;
+        if (!data.IsWin)
+            Send(CommonEventData.Create(CommonEventType.SubLevelFinish, Level, result, data.CurrentLevelData.RoomIndex));
+        Send(CommonEventData.Create(CommonEventType.LevelFinish, Level, result, 0));
+    }
+
+    public void WinEventLevel() => SendEvent("event_level_complete");
+
+    void SendEvent(string name) => Send(name, ("event_journey_index", eventModeDataService!.DataVo.CurrentJourneyIndex), ("event_difficulty", eventModeDataService.SelectedDifficulty),
+        ("event_id", eventModeDataService.GetCurrentEventInfo()?.EventLadderId ?? ""), ("event_activation", eventModeDataService.GetEventTimesCompleted() + 1));
+
+    void SendFarmRoom(string name, CurrentLevelData level) => Send(name, ("farm_room_index", level.RoomIndex), ("farm_mission_id", farmDataService!.SelectedDifficulty));
+
+    static void Send(CommonEventData data) => ServicesHub.Instance.EventsService.AnalyticsEvent.SendCommonEvent(data);
+
+    static void Send(string name, params (string Name, IConvertible Value)[] parameters) =>
+        ServicesHub.Instance.EventsService.AnalyticsEvent.SendCustomAnalyticsEvent(new(name, parameters.ToDictionary(p => p.Name, p => p.Value.ToString(CultureInfo.InvariantCulture))));
+}

@@ -1,0 +1,51 @@
+using Brakkel.Composition;
+using Brakkel.Engine;
+using Brakkel.UI;
+using R3;
+
+namespace Brakkel.Battle.Levels;
+
+/// Tells the story at the start of rooms, and lets trial missions speak on the map.
+/// The data say only who speaks; what is said stands in the languages, numbered through the whole level.
+public sealed class StoryDialogsController(UiViewDialogPresenter dialogPresenter, DialogsData dialogsData, ILocalizationProvider localizationProvider) : IInitializable, IDisposable
+{
+    readonly CompositeDisposable disposable = [];
+    Dictionary<string, JourneyDialogsInfo> dialogsCache = [];
+    int journeyDialogIndex;
+
+    public Observable<bool> OnDialogClosed => dialogPresenter.OnAnimateOut;
+
+    public void Initialize()
+    {
+        dialogsCache = dialogsData.GetDialogsCache();
+        ServicesHub.Instance.EventsService.LevelEvents.LevelStarted.Subscribe(_ => journeyDialogIndex = 0).AddTo(disposable);
+    }
+
+    /// False when nobody has anything to say.
+    public bool TryShowDialogAtRoomStart()
+    {
+        if (!dialogsData.Enabled || ServicesHub.Instance.LevelService.CurrentLevelData is not { LevelType: LevelType.Campaign } level)
+            return false;
+        var phrases = BuildDialog(level.Location.Name, level.RoomIndex);
+        if (phrases.Count == 0)
+            return false;
+        dialogPresenter.ShowDialog(phrases);
+        return true;
+    }
+
+    List<PhraseInfo> BuildDialog(string journey, int room)
+    {
+        var phrases = new List<PhraseInfo>();
+        foreach (var speaker in dialogsCache.GetValueOrDefault(journey)?.roomDialogsInfo.Find(r => r.room == room)?.phrasesBy ?? [])
+            phrases.Add(new() { character = speaker, phrase = localizationProvider.Get($"Dialog_{journey}_{journeyDialogIndex++}") });
+        return phrases;
+    }
+
+    public void ShowTrialMissionDialog(TrialMissionDialogData[] trialMissionPhrases, Action? onDialogCompleted)
+    {
+        dialogPresenter.OnDialogCompleted = onDialogCompleted;
+        dialogPresenter.ShowDialog([.. trialMissionPhrases.Select(p => new PhraseInfo { character = p.Character, phrase = localizationProvider.Get(p.TextId) })]);
+    }
+
+    public void Dispose() => disposable.Dispose();
+}

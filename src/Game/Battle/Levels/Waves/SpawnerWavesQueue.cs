@@ -1,0 +1,150 @@
+using System.Numerics;
+using Brakkel.Battle.Characters;
+using Brakkel.Battle.Enemies;
+using Brakkel.Composition;
+using Brakkel.Core;
+using Brakkel.Engine;
+using Brakkel.Events;
+using Modules.General;
+using R3;
+
+namespace Brakkel.Battle.Levels;
+
+/// Waves of a room that come one after the other: when enough of one are dead, after a time, or when somebody asks for them.
+public sealed class SpawnerWavesQueue : IDisposable
+{
+    readonly List<SpawnWave> queue = [];
+    /// In the order in which they began.
+    readonly List<StartedWave> enemiesInWaves = [];
+    readonly SpawnPositionsHandler positionsHandler = new();
+    readonly CompositeDisposable disposable = [];
+    readonly CharacterEvents events = ServicesHub.Instance.EventsService.CharacterEvents;
+    int currentWaveIndex;
+
+    /// A wave that repeats itself stands in the queue several times.
+    public SpawnerWavesQueue(SpawnWave?[] waves)
+    {
+        foreach (var wave in waves)
+            for (int i = 0; wave is not null && i <= wave.repeatTimes; i++)
+                queue.Add(wave);
+        var hub = ServicesHub.Instance;
+        events.CharacterHPRestore.Subscribe(_ => StartTimer()).AddTo(disposable);
+        hub.UaService.Cheats.OnSpawnWave.Subscribe(_ => SpawnCurrentWave(byEvent: false)).AddTo(disposable);
+        hub.UaService.Cheats.OnSpawnEnemy.Subscribe(CheatSpawnEnemy).AddTo(disposable);
+        hub.EventsService.LevelEvents.OnRequestEnemyWave.Subscribe(index =>
+        {
+            currentWaveIndex = index;
+            SpawnCurrentWave(byEvent: true);
+        }).AddTo(disposable);
+    }
+
+    /// The last wave has begun to appear.
+    public bool AllMobsSpawned { get; private set; }
+
+    public void Start() => SpawnCurrentWave(byEvent: false);
+
+    /// Some waves begin only when they are asked for.
+    public void SpawnCurrentWave(bool byEvent)
+    {
+        if (currentWaveIndex >= queue.Count || (queue[currentWaveIndex].startByEvent && !byEvent))
+            return;
+        var info = queue[currentWaveIndex];
+        var positions = positionsHandler.GetSpawnPositions(info);
+        if (positions.Count < info.GetTotalMobsCount())
+            Log.Error($"Only {positions.Count} of {info.GetTotalMobsCount()} enemies of wave {currentWaveIndex} have a place.");
+        var wave = new StartedWave(currentWaveIndex, info, positions.Count);
+        enemiesInWaves.Add(wave);
+        foreach (var (mobId, position) in positions)
+            SpawnEnemy(position, mobId, wave);
+        positionsHandler.ClearSectors();
+        if (info.enableTime)
+            Scheduler.Instance.CallMethodWithDelay(this, () => GoOnAfterTime(wave), info.timeToStartNextWave);
+        var timings = DataHub.Instance.GameTimings;
+        Tweens.After(timings.EnemiesAppearIndicationTime + timings.EnemiesAppearDelay,
+            static () => ServicesHub.Instance.SoundService.PlaySound("enemys_appear", Vector3.Zero, true), realTime: true).WithId(this);
+        if (wave.Wanted == 0)
+            Check(wave);
+    }
+
+    void GoOnAfterTime(StartedWave wave)
+    {
+        if (!disposable.IsDisposed && currentWaveIndex == wave.Index && wave.Index < queue.Count - 1)
+            StartNext();
+    }
+
+    void StartNext()
+    {
+        currentWaveIndex++;
+        SpawnCurrentWave(byEvent: false);
+    }
+
+    void SpawnEnemy(Vector3 position, string mobId, StartedWave wave)
+    {
+        var hub = ServicesHub.Instance;
+        hub.EnemyService.DelayedEnemySpawn(position, mobId, enemy =>
+        {
+            if (disposable.IsDisposed)
+                return;
+            wave.Appeared++;
+            // Who never came, or was beaten before he had landed, holds nobody up.
+            if (enemy is not null)
+                wave.Alive.Add(enemy);
+            Check(wave);
+        });
+        positionsHandler.UseSector(position - hub.HeroesGroupService.AveragePosition);
+    }
+
+    /// After each arrival and each death.
+    void Check(StartedWave wave)
+    {
+        AllMobsSpawned |= wave.Index == queue.Count - 1;
+        if (!wave.IsComplete)
+            return;
+        if (!wave.HasToldSpawned)
+        {
+            wave.HasToldSpawned = true;
+            events.EnemiesWaveSpawned();
+        }
+        if (wave.Alive.Count == 0 && !wave.HasToldCleared)
+        {
+            wave.HasToldCleared = true;
+            events.EnemiesWaveCleared(enemiesInWaves.IndexOf(wave));
+        }
+        if (!disposable.IsDisposed && wave.Index == currentWaveIndex && CheckWaveCleared(wave))
+            StartNext();
+    }
+
+    static bool CheckWaveCleared(StartedWave wave)
+    {
+        int alive = CountNonOptionalEnemies(wave.Alive);
+        return wave.Info.enablePercent ? (100 - wave.Info.percentToStartNextWave) * 0.01f * wave.Info.GetTotalMobsCount() >= alive : alive == 0;
+    }
+
+    static int CountNonOptionalEnemies(List<ICharacterManager> enemies) => enemies.Count(static e => e.CharacterInfo is EnemyInfo { IsOptional: false });
+
+    public void RemoveCharacter(ICharacterManager enemy)
+    {
+        foreach (var wave in enemiesInWaves)
+            if (wave.Alive.Remove(enemy))
+            {
+                Check(wave);
+                return;
+            }
+    }
+
+    void CheatSpawnEnemy(string enemyId)
+    {
+        if (enemiesInWaves.Count > 0 && positionsHandler.GetSpawnsRandomDistanced(1, 10, 0, 10, null) is { Count: > 0 } positions)
+            SpawnEnemy(positions.RandomObject(), enemyId, enemiesInWaves[^1]);
+    }
+
+    public void StopTimer() => Scheduler.Instance.PauseAllMethodForTarget(this);
+    public void StartTimer() => Scheduler.Instance.UnpauseAllMethodForTarget(this);
+
+    public void Dispose()
+    {
+        disposable.Dispose();
+        Scheduler.Instance.UnscheduleAllMethodForTarget(this);
+        Tweens.Kill(this);
+    }
+}

@@ -1,0 +1,22 @@
+namespace Brakkel.Sound;
+
+/// The settings that a sound may have of its own, beside what its template says.
+[Flags]
+public enum SoundConfigPropertyFlags
+{
+    SoundType = 1,
+    OutputGroup = 2,
+    Loop = 4,
+    Priority = 8,
+    Volume = 16,
+    Pitch = 32,
+    StereoPan = 64,
+    SpatialBlend = 128,
+    DopplerLevel = 256,
+    Spread = 512,
+    RolloffMode = 1024,
+    MinDistance = 2048,
+    MaxDistance = 4096,
+    CanBeStoppedAutomatically = 8192,
+    SoundLimit = 16384,
+}

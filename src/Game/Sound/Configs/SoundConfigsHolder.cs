@@ -1,0 +1,21 @@
+using Brakkel.Core;
+using Brakkel.Engine;
+
+namespace Brakkel.Sound;
+
+/// The sounds that are there from the start.
+public class SoundConfigsHolder : ScriptableSingleton<SoundConfigsHolder>
+{
+    SoundDictionary presetSoundConfigs = [];
+
+    public SoundDictionary PresetSoundConfigs => presetSoundConfigs;
+    public int Size => presetSoundConfigs.Count;
+
+    public void Add(string key, SoundConfig soundConfig)
+    {
+        if (!presetSoundConfigs.TryAdd(key, soundConfig))
+            Log.Warning("Config Holder already has an entry with key: " + key);
+    }
+
+    public bool IsEveryEntryValid() => presetSoundConfigs.Values.All(static config => config is { IsValidConfig: true });
+}

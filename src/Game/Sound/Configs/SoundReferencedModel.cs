@@ -1,0 +1,47 @@
+using Brakkel.Core;
+using Brakkel.Engine;
+
+namespace Brakkel.Sound;
+
+/// A clip that is loaded when it is first needed.
+public class SoundReferencedModel
+{
+    AssetLink? assetReference;
+    bool onlyManualUnload;
+    bool shouldBePreloaded;
+    SoundClip? audioClip;
+
+    /// Otherwise it is let go when it has been played.
+    public bool OnlyManualUnload => onlyManualUnload;
+    public bool ShouldBePreloaded => shouldBePreloaded;
+    public bool IsValid => assetReference is { IsAssetExists: true };
+
+    /// Null where the reference leads to something else.
+    public async Task<SoundClip?> GetClip()
+    {
+        if (audioClip is not null)
+            return audioClip;
+        if (assetReference is not { IsLoaded: true })
+            await LoadReferencedAsync();
+        if (assetReference!.GetAsset() is not SoundClip loaded)
+        {
+            Log.Error($"What a sound refers to is no sound: '{assetReference.FullPath}'.");
+            return null;
+        }
+        return audioClip = loaded;
+    }
+
+    public Task<SoundClip?> LoadReferencedAsync()
+    {
+        var loading = new TaskCompletionSource<SoundClip?>();
+        assetReference!.GetAssetAsync(asset => loading.SetResult(asset as SoundClip));
+        return loading.Task;
+    }
+
+    public void UnloadReferenced()
+    {
+        if (assetReference is { IsLoaded: true })
+            assetReference.Unload();
+        audioClip = null;
+    }
+}

@@ -1,3 +1,0 @@
-namespace Brakkel.Sound;
-
-public enum SoundType { Common, Music }

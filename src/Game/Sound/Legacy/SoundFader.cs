@@ -1,0 +1,19 @@
+namespace Brakkel.Sound.Legacy;
+
+/// A factor that moves evenly to 0 or 1.
+public sealed class SoundFader
+{
+    float fadeDuration, initialValue = 1, targetValue = 1;
+
+    /// Seconds since the fade began; moved on by its owner.
+    public float Elapsed { get; set; }
+    public bool IsFading => Elapsed < fadeDuration;
+    public float Fade => Math.Clamp(fadeDuration <= 0 ? targetValue : float.Lerp(initialValue, targetValue, Math.Clamp(Elapsed / fadeDuration, 0, 1)), 0, 1);
+
+    public void FadeIn(float time) => Begin(time, from: 0, to: 1);
+    public void FadeOut(float time) => Begin(time, from: 1, to: 0);
+    public void Reset() => (fadeDuration, initialValue, targetValue, Elapsed) = (0, 1, 1, 0);
+
+    /// From where a running fade stands.
+    void Begin(float time, float from, float to) => (initialValue, fadeDuration, targetValue, Elapsed) = (IsFading ? Fade : from, time, to, 0);
+}

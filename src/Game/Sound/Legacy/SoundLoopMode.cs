@@ -1,0 +1,3 @@
+namespace Brakkel.Sound.Legacy;
+
+public enum SoundLoopMode { DoNotLoop, LoopSubitem, LoopSequence }

@@ -1,0 +1,5 @@
+using Brakkel.Engine;
+
+namespace Brakkel.Sound.Legacy;
+
+public sealed class SoundsSettings : Component;

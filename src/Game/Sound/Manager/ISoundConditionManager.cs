@@ -1,0 +1,24 @@
+namespace Brakkel.Sound;
+
+/// Switches, mutes, pauses and stops what plays.
+public interface ISoundConditionManager
+{
+    bool IsSoundEnabled { get; set; }
+    bool IsMusicEnabled { get; set; }
+    bool IsMutedGlobally { set; }
+
+    /// False for a sound that does not play.
+    bool Stop(IAudioSourceWrapper wrapper);
+    void StopAll();
+    void Mute(IAudioSourceWrapper wrapper, string? reason);
+    void MuteAll(string? reason);
+    void Unmute(IAudioSourceWrapper wrapper, string? reason);
+    void UnmuteAll(string? reason);
+    void SetMuted(IAudioSourceWrapper wrapper, bool isMuted, string? reason);
+    void SetMutedAll(bool isMuted, string? reason);
+    void Pause(IAudioSourceWrapper wrapper, string? reason);
+    void PauseAll(string? reason);
+    void Unpause(IAudioSourceWrapper wrapper, string? reason);
+    void UnpauseAll(string? reason);
+    void SetBlocked(bool isBlocked, string? reason);
+}

@@ -1,0 +1,26 @@
+using Brakkel.Engine;
+
+namespace Brakkel.Sound;
+
+/// Where there are too many sounds, the latest that may be stopped gives way. If none may, there is one more.
+public sealed class SoundLimiter(
+    Dictionary<string, int> soundsLimiter, int maxSoundsCount, List<IAudioSourceWrapper> activeSounds, List<IAudioSourceWrapper> soundsToRemove) : ISoundLimiter
+{
+    public void CheckSoundLimit()
+    {
+        if (activeSounds.Count >= maxSoundsCount && LatestStoppable(activeSounds) is >= 0 and var at)
+            soundsToRemove.Add(activeSounds[at]);
+    }
+
+    /// Of one key.
+    public void CheckDictionaryLimit(string key, List<IAudioSourceWrapper> soundsByType)
+    {
+        soundsByType.RemoveAll(static sound => !sound.Exists() || !sound.IsValid);
+        if (!soundsLimiter.TryGetValue(key, out int limit) || soundsByType.Count < limit || LatestStoppable(soundsByType) is not (>= 0 and var at))
+            return;
+        soundsToRemove.Add(soundsByType[at]);
+        soundsByType.RemoveAt(at);
+    }
+
+    static int LatestStoppable(List<IAudioSourceWrapper> sounds) => sounds.FindLastIndex(static sound => sound.Exists() && sound.CanBeStoppedAutomatically);
+}

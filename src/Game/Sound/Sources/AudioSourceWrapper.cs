@@ -1,0 +1,125 @@
+using System.Numerics;
+using Brakkel.Engine;
+
+namespace Brakkel.Sound;
+
+/// Plays one sound after another, and rests in the pool between them.
+public sealed class AudioSourceWrapper : Component, IAudioSourceWrapper
+{
+    [Bound] SoundSource source = null!;
+    Action<IAudioSourceWrapper>? finishPlayCallback;
+    /// It has been heard since the last reset.
+    bool didStart;
+    bool canBeStoppedAutomatically;
+    readonly List<string> mutedReasons = [], pausedReasons = [];
+
+    public int Use { get; private set; }
+    public SoundType TypeOfSound { get; set; }
+
+    public bool IsValid => source.Exists();
+    public bool IsDone => !source.Loops && didStart && source.Time <= 0;
+    public Action<IAudioSourceWrapper>? FinishPlayCallback => finishPlayCallback;
+    public SoundSource Source => source;
+    public float Time => source.Time;
+    public bool IsMuted { get => source.IsMuted; set => source.IsMuted = value; }
+    public float Volume { get => source.Volume; set => source.Volume = Math.Clamp(value, 0, 1); }
+    public bool CanBeStoppedAutomatically { get => canBeStoppedAutomatically; set => canBeStoppedAutomatically = value; }
+    public bool Loop { get => source.Loops; set => source.Loops = value; }
+    public bool IsObjectActive => SceneObject.IsActive;
+    public bool IsPlaying => source.IsPlaying;
+
+    /// The pool calls it when a sound is over: nothing of it reaches the next one.
+    public void ResetValues()
+    {
+        Use++;
+        source.Time = 0;
+        source.Stop();
+        source.Clip = null;
+        didStart = false;
+        mutedReasons.Clear();
+        pausedReasons.Clear();
+    }
+
+    /// With a clip at hand, everything has happened when it returns.
+    public async Task Initialize(ISoundConfig config, Vector3 position, Action<IAudioSourceWrapper>? onCompleteInitialization, Action<IAudioSourceWrapper>? finishCallback)
+    {
+        TypeOfSound = config.TypeOfSound;
+        Apply(config);
+        canBeStoppedAutomatically = config.CanBeStoppedAutomatically;
+        Transform.Position = position;
+        SetSceneObjectState(true);
+        int use = Use;
+        var clip = await config.GetClip();
+        // It may have been stopped while the clip was loading.
+        if (!this.Exists() || use != Use)
+            return;
+        source.Clip = clip;
+        if (config is { IsReferencedAsset: true, OnlyManualUnloadReferenced: false })
+            finishCallback += _ => config.UnloadReferencedAsset();
+        finishPlayCallback = finishCallback;
+        onCompleteInitialization?.Invoke(this);
+    }
+
+    void Apply(ISoundConfig config)
+    {
+        source.Group = config.OutputGroup;
+        source.Loops = config.Loop;
+        source.Priority = config.Priority;
+        source.Volume = config.Volume;
+        source.Pitch = config.Pitch;
+        source.Pan = config.StereoPan;
+        source.SpatialBlend = config.SpatialBlend;
+        source.DopplerLevel = config.DopplerLevel;
+        source.Spread = config.Spread;
+        source.Rolloff = config.RolloffMode;
+        source.MinDistance = config.MinDistance;
+        source.MaxDistance = config.MaxDistance;
+    }
+
+    public void Play() => source.Play();
+
+    public void Pause(string? reason)
+    {
+        Add(pausedReasons, reason);
+        source.Pause();
+    }
+
+    public void Unpause(string? reason)
+    {
+        if (IsLast(pausedReasons, reason))
+            source.Resume();
+    }
+
+    public void Mute(string? reason)
+    {
+        Add(mutedReasons, reason);
+        source.IsMuted = true;
+    }
+
+    public void Unmute(string? reason)
+    {
+        if (IsLast(mutedReasons, reason))
+            source.IsMuted = false;
+    }
+
+    static void Add(List<string> reasons, string? reason)
+    {
+        if (!string.IsNullOrEmpty(reason))
+            reasons.Add(reason);
+    }
+
+    /// Withdraws a reason, however often it was given; true when no other is left.
+    static bool IsLast(List<string> reasons, string? reason)
+    {
+        if (!string.IsNullOrEmpty(reason))
+            while (reasons.Remove(reason)) { }
+        return reasons.Count == 0;
+    }
+
+    /// Once a frame while it is active.
+    public void CustomUpdate(float deltaTime) => didStart |= source.Time > 0;
+
+    public void SetSceneObjectState(bool value) => SceneObject.SetActive(value);
+
+    public override string ToString() => $"[AudioSourceWrapper] clip = {source.Clip?.Name ?? "null"}; isPlaying = {source.IsPlaying}; loop = {source.Loops}";
+}

@@ -1,0 +1,7 @@
+namespace Brakkel.Sound;
+
+public interface IAudioSourcePool
+{
+    IAudioSourceWrapper GetAudioSource();
+    void DisposeSource(IAudioSourceWrapper audioSourceWrapper);
+}

@@ -1,0 +1,85 @@
+using Brakkel.Engine;
+
+namespace Brakkel.Sound;
+
+public abstract class BaseSoundStrategy(PlaySoundStrategyModel model) : ISoundStrategy
+{
+    protected readonly bool silenceNoSoundExceptions = model.SilenceNoSoundExceptions;
+    protected readonly ISourceWrapperFactory sourceWrapperFactory = model.SourceWrapperFactory;
+    protected readonly ISoundLimiter soundLimiter = model.SoundLimiter;
+    protected readonly List<IAudioSourceWrapper> activeSounds = model.ActiveSounds, soundsToRemove = model.SoundsToRemove;
+    protected readonly SceneObject soundSceneObject = model.SoundSceneObject;
+
+    public virtual IAudioSourceWrapper? PlaySound(SoundStrategyCommand command)
+    {
+        CheckActiveSounds(command);
+        return CreateSound(command, static wrapper =>
+        {
+            wrapper.Play();
+            return wrapper;
+        });
+    }
+
+    public virtual IAudioSourceWrapper? PlaySoundWithFade(SoundStrategyCommand command)
+    {
+        CheckActiveSounds(command);
+        return CreateSound(command, wrapper =>
+        {
+            wrapper.Volume = 0;
+            wrapper.Play();
+            _ = ChangeSoundOverTime(command.TargetVolume, command.Duration, wrapper, null);
+            return wrapper;
+        });
+    }
+
+    public virtual void StopSoundWithFade(IAudioSourceWrapper? wrapper, float duration, Action? callbackSoundFinishFadeOut)
+    {
+        if (!wrapper.Exists())
+        {
+            Log.Error("StopSoundWithFade error. Wrapper is null");
+            return;
+        }
+        _ = ChangeSoundOverTime(0, duration, wrapper, () =>
+        {
+            soundsToRemove.Add(wrapper);
+            callbackSoundFinishFadeOut?.Invoke();
+        });
+    }
+
+    /// `playSoundFunction` is called when the clip is there.
+    protected abstract IAudioSourceWrapper? CreateSound(SoundStrategyCommand command, Func<IAudioSourceWrapper, IAudioSourceWrapper> playSoundFunction);
+
+    protected abstract void CheckActiveSounds(SoundStrategyCommand command);
+
+    /// Small even steps in real time, while the sound plays. The action is left out when the sound ends before its fade.
+    protected virtual async Task ChangeSoundOverTime(float targetVolume, float duration, IAudioSourceWrapper audioSourceWrapper, Action? fadeSoundFinishAction)
+    {
+        float volume = audioSourceWrapper.Volume;
+        if (duration <= 0)
+        {
+            Log.Error("Fade Duration cannot be less or equal to 0");
+            return;
+        }
+        if (volume == targetVolume)
+        {
+            Log.Warning("Trying to fade to the same volume value");
+            fadeSoundFinishAction?.Invoke();
+            return;
+        }
+        int use = audioSourceWrapper.Use;
+        float step = Clock.Step, change = (targetVolume - volume) / (duration / step), elapsed = 0;
+        for (double next = Clock.RealTime + step; elapsed < duration; next += step)
+        {
+            if (!audioSourceWrapper.Exists() || audioSourceWrapper.Use != use || audioSourceWrapper.IsDone || !audioSourceWrapper.IsObjectActive)
+                return;
+            if (audioSourceWrapper.IsPlaying)
+            {
+                audioSourceWrapper.Volume += change;
+                elapsed += step;
+            }
+            while (Clock.RealTime < next)
+                await Task.Yield();
+        }
+        fadeSoundFinishAction?.Invoke();
+    }
+}

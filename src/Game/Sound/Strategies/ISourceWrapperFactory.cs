@@ -1,0 +1,9 @@
+using System.Numerics;
+
+namespace Brakkel.Sound;
+
+public interface ISourceWrapperFactory
+{
+    IAudioSourceWrapper CreateWrapperFromConfig(
+        ISoundConfig soundConfig, Vector3 position, Action<IAudioSourceWrapper>? onCompleteInitialization, Action<IAudioSourceWrapper>? finishPlayCallback);
+}

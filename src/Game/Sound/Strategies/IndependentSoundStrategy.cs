@@ -1,0 +1,17 @@
+namespace Brakkel.Sound;
+
+/// Plays a given configuration; only the limit of all sounds counts.
+public sealed class IndependentSoundStrategy(PlaySoundStrategyModel model) : BaseSoundStrategy(model)
+{
+    protected override void CheckActiveSounds(SoundStrategyCommand command) => soundLimiter.CheckSoundLimit();
+
+    protected override IAudioSourceWrapper CreateSound(SoundStrategyCommand command, Func<IAudioSourceWrapper, IAudioSourceWrapper> playSoundFunction)
+    {
+        if (!command.SoundConfig!.IsValidConfig && !silenceNoSoundExceptions)
+            throw new InvalidOperationException("SoundConfig is invalid");
+        var wrapper = sourceWrapperFactory.CreateWrapperFromConfig(
+            command.SoundConfig, command.Position, ready => playSoundFunction(ready), command.FinishPlayCallback);
+        activeSounds.Add(wrapper);
+        return wrapper;
+    }
+}

@@ -1,0 +1,46 @@
+using Brakkel.Core;
+using Brakkel.Engine;
+using Brakkel.Platform;
+
+namespace Brakkel.Sound;
+
+/// Plays one file past the engine, through the device's own player. The next takes its place.
+public sealed class ZqIndependentSound
+{
+    const string wavExtension = ".wav", METHOD_PLAY_SOUND = "Play", METHOD_STOP_SOUND = "Stop";
+
+    /// The file lies at the top of the content, whatever folder or ending the path names. The device gets a copy of it.
+    public static void PlaySound(string filePath)
+    {
+        string name = GetFileNameWithExtension(filePath);
+        StopSound();
+        string copy = PathUtils.AppendPathComponent(Folders.Data, name);
+        if (TryCopyFileToPersistentStorage(PathUtils.AppendPathComponent(PathUtils.GetDataRoot(), name), copy))
+            ZqAndroidJavaSingletone<ZqIndependentSound>.CallStatic(METHOD_PLAY_SOUND, copy);
+    }
+
+    public static void StopSound() => ZqAndroidJavaSingletone<ZqIndependentSound>.CallStatic(METHOD_STOP_SOUND);
+
+    static string GetFileNameWithExtension(string fileName) => Path.GetFileNameWithoutExtension(fileName) + wavExtension;
+
+    /// A copy that is there already stays as it is.
+    static bool TryCopyFileToPersistentStorage(string streamingAssetsFilePath, string persistentDataFilePath)
+    {
+        if (File.Exists(persistentDataFilePath))
+            return true;
+        byte[] file;
+        try
+        {
+            file = File.ReadAllBytes(streamingAssetsFilePath);
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            Log.Error("UWR Error: " + error.Message);
+            return false;
+        }
+        string unfinished = persistentDataFilePath + ".part";
+        File.WriteAllBytes(unfinished, file);
+        File.Move(unfinished, persistentDataFilePath, overwrite: true);
+        return true;
+    }
+}

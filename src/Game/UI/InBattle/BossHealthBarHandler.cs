@@ -1,0 +1,29 @@
+using Brakkel.Composition;
+using Brakkel.Engine;
+using R3;
+
+namespace Brakkel.UI;
+
+/// A place for the boss's bar at the edge of the screen. It stays hidden: bosses wear theirs over their heads.
+public sealed class BossHealthBarHandler : Component
+{
+    [Bound] HealthBar uiBar = null!;
+    [Bound] SceneObject uiBarRoot = null!;
+    bool isBarEnabled;
+    IDisposable? subscriptionOnSpawn;
+
+    public HealthBar UiBar => uiBar;
+    public bool IsBarEnabled => isBarEnabled;
+
+    protected override void WhenEnabled()
+    {
+        uiBarRoot.IsActive = false;
+        subscriptionOnSpawn = ServicesHub.Instance.EventsService.CharacterEvents.OnSpawnEnemy.Subscribe(_ =>
+        {
+            if (ServicesHub.Instance.LevelService.ActiveLevelController is null)
+                uiBarRoot.IsActive = isBarEnabled = false;
+        });
+    }
+
+    protected override void WhenDisabled() => subscriptionOnSpawn?.Dispose();
+}

@@ -1,0 +1,82 @@
+using System.Numerics;
+using Brakkel.Battle.Characters;
+using Brakkel.Battle.Levels;
+using Brakkel.Composition;
+using Brakkel.Engine;
+using Brakkel.UI;
+
+namespace Brakkel.Tests.Battle.Levels;
+
+public sealed class BattleCameraTests : GameTest
+{
+    readonly SignalBus signals;
+    readonly Transform rig, view;
+
+    sealed class Pause : UiView, ICoversBattle;
+
+    public BattleCameraTests()
+    {
+        LevelStage.Open();
+        signals = ServicesHub.Instance.CurrentSceneDiContainer!.Signals;
+        rig = Scenery.FindComponent<InGameCameraController>()!.Transform;
+        view = rig[0];
+        LevelStage.Start(0, 1);
+        GameLoop.Advance(2);
+    }
+
+    void Cover(bool isCovered)
+    {
+        var pause = new SceneObject("Pause").AddComponent<Pause>();
+        if (isCovered)
+            signals.Fire(new SignalShowView(pause));
+        else
+            signals.Fire(new SignalHideView(pause));
+    }
+
+    [Fact]
+    public void ItFollowsTheSquadUpToTheEdgeOfTheRoomAndStepsBackForALargeOne()
+    {
+        LevelStage.Call("Archer", "Warrior");
+        GameLoop.Advance(2);
+        Assert.Equal(-(66 + 5 * 1.5f), view.LocalPosition.Z, 3);
+
+        var (room, padding) = (ServicesHub.Instance.LevelService.ActiveLevelController!.CurrentMapData!.GetFlatBounds(), DataHub.Instance.CameraData.Padding);
+        Assert.Equal(room.Y + padding.Bottom, rig.Position.Z, 1); // the entrance lies before that
+    }
+
+    [Fact]
+    public void ItRestsBehindThePauseAndShakesOnlyAfterTheFirst()
+    {
+        var events = ServicesHub.Instance.EventsService;
+        Assert.Equal(0, Shake());
+        Cover(true);
+        var before = rig.Position;
+        LevelStage.Call("Archer");
+        GameLoop.Advance(0.5);
+        Assert.Equal(before, rig.Position);
+        Assert.Equal(0, Shake());
+        Cover(false);
+        GameLoop.Advance(3);
+        Assert.InRange(Shake(), 0.05f, 0.3f);
+        Assert.InRange(Wander(), 0, 0.02f); // the last move has led home
+
+        // How far it goes astray in a quarter of a second after a blow.
+        float Shake()
+        {
+            events.BoosterEvents.ShakeCamera();
+            return Wander();
+        }
+
+        float Wander()
+        {
+            var at = rig.Position;
+            float farthest = 0;
+            for (int i = 0; i < 16; i++)
+            {
+                GameLoop.Frame();
+                farthest = MathF.Max(farthest, Vector3.Distance(at, rig.Position));
+            }
+            return MathF.Round(farthest, 2);
+        }
+    }
+}

@@ -1,0 +1,50 @@
+using System.Numerics;
+using Brakkel.Engine;
+using Brakkel.Sound;
+
+namespace Brakkel.Tests.Sound;
+
+/// Eight heroes against fourteen enemies, as the speakers play it.
+public class CrowdTests : SoundModuleTest
+{
+    static readonly string[] blows = ["bow_shot", "sword_swing", "spell_cast", "hammer_hit", "ice_hit", "explosion", "damage_01", "player_hit_01"];
+
+    readonly SoundService service = new();
+    readonly Recording recording = new();
+    readonly Lots lots = new(1);
+
+    public override void Dispose()
+    {
+        Sounds.Mixer.IsHeard = false;
+        base.Dispose();
+    }
+
+    /// About fifty blows a second, all over the room.
+    void Fight(double time)
+    {
+        while (lots.Value < 0.45f)
+            service.PlaySound(blows[lots.Range(0, blows.Length)], new(lots.Range(-6f, 6f), 0, lots.Range(-6f, 8f)), true);
+    }
+
+    [Fact]
+    public void A_fight_neither_clips_nor_drowns_the_music_and_each_switch_silences_its_own()
+    {
+        foreach (string key in (string[])[.. blows, "music_gameplay"])
+            Assert.True(SpinWait.SpinUntil(() => SoundConfigsHolder.Instance.PresetSoundConfigs[key].GetClip().Result!.IsReady, TimeSpan.FromSeconds(60)));
+        service.PlayMusic("music_gameplay");
+        double music = Recording.Level(recording.Run(4));
+        float[] both = recording.Run(4, Fight);
+        Assert.InRange(both.Max(Math.Abs), 0.3f, 0.95f);
+        service.IsMusicEnabled = false;
+        recording.Run(0.1);
+        double fight = Recording.Level(recording.Run(4, Fight));
+        Assert.InRange(fight - music, 3, 11);
+
+        service.IsSoundEnabled = false;
+        GameLoop.Advance(0.1);
+        recording.Run(0.1);
+        Assert.True(Recording.Level(recording.Run(0.5, Fight)) < -100);
+        service.IsMusicEnabled = true;
+        Assert.Equal(music, Recording.Level(recording.Run(4, Fight)), 4.0);
+    }
+}

@@ -1,0 +1,162 @@
+using System.Text.Json;
+using Brakkel.Engine;
+using Brakkel.Sound.Legacy;
+using LegacySound = Brakkel.Sound.Legacy.SoundObject;
+
+namespace Brakkel.Tests.Sound.Legacy;
+
+public class SoundsManagerTests : GameTest
+{
+    const string Beep = "Assets/StreamingAssets/../tests/Game.Tests/Sound/beep.ogg";
+
+    readonly SoundsManager manager;
+
+    public SoundsManagerTests()
+    {
+        DataClasses.Register(typeof(SoundsManager).Assembly);
+        new SceneObject("Ears").AddComponent<SoundListener>();
+        manager = new SceneObject("Sounds").AddComponent<SoundsManager>();
+        using var settings = JsonDocument.Parse("""
+            { "AudioCategories": [
+                { "Name": "All", "volume": 0.5 },
+                { "Name": "Farm", "volume": 0.5, "parentCategoryName": "All", "AudioItems": [
+                    { "Name": "cow", "MinTimeBetweenPlays": 0.05, "subItems": [{}, {}, {}] },
+                    { "Name": "hen", "MinTimeBetweenPlays": 0, "MaxInstanceCount": 2, "subItems": [{}] },
+                    { "Name": "cock", "MinTimeBetweenPlays": 0, "MaxInstanceCount": 1, "SkipWhenExeeded": true, "subItems": [{}] },
+                    { "Name": "choir", "SubItemPickMode": "Simultaneously", "subItems": [{}, {}, {}] },
+                    { "Name": "wind", "MinTimeBetweenPlays": 0, "OverlapTime": 1, "subItems": [{ "FadeOut": 0.5 }] },
+                    { "Name": "late", "subItems": [{ "Delay": 0.5 }] },
+                    { "Name": "recorded", "subItems": [{ "clipref": { "fullPath": "PATH" } }] },
+                    { "Name": "lost", "subItems": [{ "clipref": { "fullPath": "Assets/StreamingAssets/no such file.ogg" } }] }
+            ] }] }
+            """.Replace("PATH", Beep));
+        new FieldBinder("test").Fill(manager, settings.RootElement);
+        Fill("SimpleSoundTemplate", Template<SingleSoundObject>());
+        Fill("StreamingSoundTemplate", Template<StreamingSoundObject>());
+        var clip = new SoundClip("beep", new float[SoundClip.Rate * 10]);
+        foreach (var subItem in Items.SelectMany(static item => item.subItems).Where(static s => s.clipref is null))
+            subItem.clip = clip;
+        GameLoop.Frame();
+        GameLoop.Frame();
+    }
+
+    static IEnumerable<SoundItem> Items => SoundsManager.GetCategory("Farm")!.AudioItems;
+
+    void Fill(string field, object value) => FieldBinder.FieldsOf(typeof(SoundsManager))[field].SetValue(manager, value);
+
+    static T Template<T>() where T : LegacySound, new() => Recipe.From(typeof(T).Name, static o => o.AddComponent<T>()).AsTemplate().GetComponent<T>()!;
+
+    [Fact]
+    public void An_item_keeps_its_distance_and_its_number()
+    {
+        Assert.NotNull(SoundsManager.Play("cow"));
+        Assert.Null(SoundsManager.Play("cow"));
+        GameLoop.Advance(0.1);
+
+        var hens = Enumerable.Range(0, 3).Select(static _ =>
+        {
+            GameLoop.Frame();
+            return SoundsManager.Play("hen")!;
+        }).ToList();
+        Assert.Equal([false, true, true], hens.Select(static hen => hen.IsPlaying));
+        Assert.NotNull(SoundsManager.Play("cock"));
+        Assert.Null(SoundsManager.Play("cock"));
+        Assert.Null(SoundsManager.Play("no such item"));
+    }
+
+    [Theory]
+    [InlineData(SoundPickSubItemMode.Sequence)]
+    [InlineData(SoundPickSubItemMode.RandomNotSameTwice)]
+    public void Clips_take_turns(SoundPickSubItemMode mode)
+    {
+        var cow = SoundsManager.GetAudioItem("cow")!;
+        var picked = Enumerable.Range(0, 60).Select(_ => Array.IndexOf(cow.subItems, cow.ChooseSubItems(mode))).ToList();
+        Assert.DoesNotContain(picked.Zip(picked.Skip(1)), static pair => pair.First == pair.Second);
+        Assert.Equal(3, picked.Distinct().Count());
+        if (mode == SoundPickSubItemMode.Sequence)
+            Assert.Equal([0, 1, 2, 0], picked[..4]);
+    }
+
+    [Fact]
+    public void A_choir_begins_together()
+    {
+        SoundsManager.Play("choir");
+        Assert.Equal(3, SoundsManager.GetPlayingAudioObjects("choir").Count);
+    }
+
+    [Fact]
+    public void Volumes_multiply_once_the_parent_is_known()
+    {
+        var cow = SoundsManager.Play("cow")!;
+        Assert.Equal(0.5f, cow.TotalVolume);
+        Assert.True(cow.DoesBelongToCategory("All"));
+        GameLoop.Frame();
+        Assert.Equal(0.25f, cow.TotalVolume);
+    }
+
+    [Fact]
+    public void Fades_and_pauses_end_when_they_should()
+    {
+        var cow = SoundsManager.Play("cow")!;
+        cow.Pause(true, "menu", 0);
+        cow.Pause(true, "story", 0);
+        GameLoop.Advance(0.1);
+        cow.Pause(false, "menu", 0);
+        GameLoop.Advance(0.1);
+        Assert.True(cow.IsPaused);
+        cow.Pause(false, "story", 0);
+        GameLoop.Advance(0.1);
+        Assert.False(cow.IsPaused);
+
+        cow.Stop(1);
+        GameLoop.Advance(0.5);
+        Assert.Equal(0.5f * 0.5f, cow.TotalVolume, 0.02f);
+        GameLoop.Advance(0.6);
+        Assert.False(cow.Exists());
+    }
+
+    [Fact]
+    public void What_overlaps_begins_anew_and_what_is_late_still_comes()
+    {
+        var wind = SoundsManager.Play("wind")!;
+        var late = SoundsManager.Play("late")!;
+        GameLoop.Advance(0.4);
+        Assert.Equal((true, 0f), (late.Exists(), late.PlayingTime));
+        GameLoop.Advance(0.8);
+        Assert.True(late.PlayingTime > 0.5f);
+        Assert.Equal(2, SoundsManager.GetPlayingAudioObjects("wind").Count);
+        GameLoop.Advance(0.5);
+        Assert.False(wind.Exists());
+        Assert.Single(SoundsManager.GetPlayingAudioObjects("wind"));
+    }
+
+    [Fact]
+    public void Files_are_loaded_once_and_a_missing_one_is_not_kept()
+    {
+        var buffer = manager.StreamingAudioBuffer;
+        var recorded = SoundsManager.Play("recorded")!;
+        var lost = SoundsManager.Play("lost")!;
+        Assert.True(SpinWait.SpinUntil(() =>
+        {
+            GameLoop.Frame(0.001);
+            return !recorded.IsPaused && !lost.Exists();
+        }, TimeSpan.FromSeconds(10)));
+        Assert.True(recorded.IsPlaying);
+        Assert.Contains(Logged, static line => line.Contains("Loaded audio clip is null. Name : no such file"));
+
+        SoundClip? clip = null;
+        buffer.LoadClip("beep", Beep, false, loaded => clip = loaded);
+        Assert.InRange(clip!.Length, 0.05f, 0.1f);
+        buffer.LoadClip("no such file", "StreamingAssets/no such file.ogg", false, static _ => Assert.Fail("It was kept."));
+
+        // What plays is kept; the rest goes when the buffer is full.
+        buffer.IncreaseBufferSize(100);
+        GameLoop.Frame();
+        Assert.True(clip.IsReady);
+        SoundsManager.StopAllSounds(0);
+        GameLoop.Frame();
+        buffer.UnloadAssets();
+        GameLoop.Frame();
+        Assert.False(clip.IsReady);
+    }
+}

@@ -1,0 +1,31 @@
+using Brakkel.Engine;
+
+namespace Brakkel.Tests.Sound;
+
+/// What the speakers would have played, frame by frame.
+public sealed class Recording
+{
+    const int FrameLength = SoundClip.Rate / 60;
+
+    readonly List<float> samples = [];
+
+    public Recording() => Sounds.Mixer.IsHeard = true;
+
+    /// Both ears, taking turns.
+    public float[] Run(double seconds, Action<double>? eachFrame = null)
+    {
+        samples.Clear();
+        var frame = new float[FrameLength * 2];
+        for (double time = 0; time < seconds; time += 1 / 60.0)
+        {
+            eachFrame?.Invoke(time);
+            GameLoop.Frame();
+            Sounds.Mixer.Mix(frame);
+            samples.AddRange(frame);
+        }
+        return [.. samples];
+    }
+
+    /// The mean level, in decibels below the loudest possible.
+    public static double Level(IEnumerable<float> samples) => 10 * Math.Log10(samples.Average(static s => (double)s * s) + 1e-12);
+}

@@ -1,0 +1,42 @@
+using System.Numerics;
+using Brakkel.Composition;
+using Brakkel.Engine;
+using Brakkel.Sound;
+
+namespace Brakkel.Tests.Sound;
+
+/// The sound module as the game starts it, with both switches on.
+public abstract class SoundModuleTest : GameTest
+{
+    /// A tenth of a second.
+    protected readonly SoundClip Beep = new("beep", new float[SoundClip.Rate / 10]);
+    protected ISoundManager Module { get; private set; }
+
+    protected SoundModuleTest()
+    {
+        GameContent.Register();
+        var module = Scenery.Instantiate(Assets.Load<SceneObject>("Prefabs/Services/Services_Sound")!).GetComponent<SoundDecorator>()!;
+        module.InitializeService(Core.Services.Container, static () => { }, static (_, _) => { });
+        Module = module;
+    }
+
+    protected static AudioSourceWrapper Source => Assets.Load<AudioSourceWrapper>("Prefabs/Services/Services_SoundSource")!;
+
+    protected void UseRoomForTen()
+    {
+        var module = new SoundManager(Source, 10, silenceNoSoundExceptions: true);
+        module.InitializeService(Core.Services.Container, null, null);
+        Module = module;
+    }
+
+    /// Under a key of its own, so that each sound is a known one.
+    protected IAudioSourceWrapper Play(string key = "beep", bool loops = true, bool canGiveWay = true, Action<IAudioSourceWrapper>? onEnd = null)
+    {
+        var config = new SoundConfig { Loop = loops };
+        config.Initialize(Beep);
+        Module.AddSound(key, config, replaceIfExists: false);
+        var sound = Module.Play(key, Vector3.Zero, onEnd)!;
+        sound.CanBeStoppedAutomatically = canGiveWay;
+        return sound;
+    }
+}
