@@ -20,7 +20,7 @@ public static class DrawnThings
     {
         ["Heroes_Skins_GnomeBomber"] = new("bomber-gnome"),
         ["Enemies_Skins_OgreBoss"] = new("ogre"),
-        ["SquadBuffs_RainBolt"] = new("buff-rain-bolt", Effect: "Lightning"),
+        ["SquadBuffs_RainBolt"] = new("buff-rain-bolt", Effect: "Trail_Bolt"),
         ["Loots_Potion"] = new("paint-pot"),
         ["Loots_Potion_Bonus"] = new("paint-pot:gold"),
         ["Loots_Cup"] = new("cup"),

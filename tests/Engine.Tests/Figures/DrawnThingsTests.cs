@@ -11,7 +11,7 @@ public class DrawnThingsTests : GameTest
     [InlineData("Prefabs/Weapons/Weapon_PegMallet", "weapon-peg-mallet", "", "", "")]
     [InlineData("Prefabs/Bullets/Bullets_Axe", "bullet-axe", "", "", "Trail_Axe")]
     [InlineData("Prefabs/Zones/Zones_Fire", "zone-fire", "", "", "Zone_Fire")]
-    [InlineData("Prefabs/SquadBuffs/SquadBuffs_RainBolt", "buff-rain-bolt", "", "", "Lightning")]
+    [InlineData("Prefabs/SquadBuffs/SquadBuffs_RainBolt", "buff-rain-bolt", "", "", "Trail_Bolt")]
     [InlineData("Prefabs/Loots/Loots_Potion", "paint-pot", "", "", "")]
     [InlineData("Prefabs/Vfx/VFX_Bow_Shot", "", "", "", "Bow_Shot")]
     [InlineData("Prefabs/Blocks/Harbour/Blocks_Spikes", "spikes-harbour", "Spikes", "harbour", "")]

@@ -5,8 +5,8 @@ namespace Brakkel.Gallery;
 /// Every sound on a button; a piece of music plays until its button is pressed again.
 sealed class SoundBoardScene : GalleryScene
 {
-    const int Columns = 4;
-    const float Width = 252, Height = 104;
+    const int Columns = 5;
+    const float Width = 200, Height = 82;
 
     public override string Name => "Sound: board";
     public override float BestMoment => 1.6f;

@@ -17,6 +17,7 @@ public sealed class LevelController : Component, ILevelController
     Vector3 tutorialCloudPoint;
     SceneObject? tutorialCloud;
     RoomsManager? roomsManager;
+    BulletsOnLevelController? bulletsController;
     SceneObject levelChildContainer = null!;
     IHeroesGroupService heroesGroupService = null!;
     /// A room without markers keeps those of the last one.
@@ -33,6 +34,7 @@ public sealed class LevelController : Component, ILevelController
     public void Init()
     {
         heroesGroupService = ServicesHub.Instance.HeroesGroupService;
+        bulletsController = new();
         roomsManager = new(this, SceneObject.GetComponent<WalkingGround>()!);
         levelChildContainer = new(LevelChildContainerName, Transform);
     }
@@ -90,6 +92,8 @@ public sealed class LevelController : Component, ILevelController
     {
         ToggleArrow(false);
         Scenery.Destroy(tutorialCloud);
+        bulletsController?.Deinitialize();
+        bulletsController?.ClearAll();
         roomsManager?.Dispose();
         Tweens.Kill(Transform);
     }

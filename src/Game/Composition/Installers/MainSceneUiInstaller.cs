@@ -15,6 +15,8 @@ public sealed class MainSceneUiInstaller : Installer
             BindScreens(screens);
         else
             Log.Error("[MainSceneUiInstaller] CanvasUi not found");
+        if (ExtensionsUi.GetCanvas("CanvasUiFx") is { } effects)
+            BindEffects(effects);
         InitializationProfiling.Log("MainSceneUiInstaller.InstallBindings() end");
     }
 
@@ -41,6 +43,12 @@ public sealed class MainSceneUiInstaller : Installer
         Container.Single<WindowsController>();
         Container.Single<UIManagerService>();
         Container.Single<UIViewRegistryService>();
+    }
+
+    void BindEffects(Canvas canvas)
+    {
+        Container.Single<CurrencyStream>(canvas.Transform);
+        Bind<UiFxView, UiFxViewPresenter>(canvas);
     }
 
     void Bind<TView, TPresenter>(Canvas canvas) where TView : UiView where TPresenter : class =>

@@ -7,7 +7,6 @@ namespace Brakkel.UI;
 public class IngameMessage : Component
 {
     [Bound] WorldText label = null!;
-    /// The text takes the place of "{}".
     [Bound(Optional = true)] string messageFormat = "";
     Transform? lookAtTranform;
     Quaternion rotation;
@@ -20,7 +19,7 @@ public class IngameMessage : Component
     public void Initialize(string text, Transform lookingTarget)
     {
         (Transform.Rotation, Transform.LocalScale) = (rotation, scale);
-        label.Text = messageFormat.Length > 0 ? messageFormat.Replace("{}", text) : text;
+        label.Text = messageFormat.Fill(text);
         lookAtTranform = lookingTarget;
     }
 

@@ -5,7 +5,7 @@ using Brakkel.Tests;
 
 namespace Brakkel.Gallery;
 
-/// A hero and an enemy fall into an empty room. H hits them, J heals, K adds to their strength, L takes that back, X kills.
+/// Heroes, a small enemy and a large one fall into an empty room. H hits them, J heals, K adds to their strength, L takes that back, X kills.
 /// Left alone, they go through all of it by themselves.
 sealed class HitAndHealScene : GalleryScene
 {
@@ -17,18 +17,22 @@ sealed class HitAndHealScene : GalleryScene
         RoomSketch.Lawn(12, 20);
         BattleStage.Open(6);
         var trial = new SceneObject("Trial").AddComponent<Trial>();
-        trial.Heroes = [.. BattleStage.AddSquads("Archer")];
-        trial.Enemy = BattleStage.AddEnemy("Grunt", new(1.6f, 0, 0.5f));
-        trial.Enemy.CharacterAppearHandler.TryPerformAction(null);
-        Look(new(0.4f, 0.6f, 0.3f), 8);
+        trial.Everybody.AddRange(BattleStage.AddSquads("Archer"));
+        foreach (var (id, at) in new[] { ("Grunt", new Vector3(0.9f, 0, 3.2f)), ("Brute", new Vector3(-1.2f, 0, 3.6f)) })
+        {
+            var enemy = BattleStage.AddEnemy(id, at);
+            enemy.Transform.LocalEulerAngles = new(0, 180, 0);
+            enemy.CharacterAppearHandler.TryPerformAction(null);
+            trial.Everybody.Add(enemy);
+        }
+        Look(new(0, 0.6f, 1.8f), 10);
     }
 
     sealed class Trial : Component
     {
         static readonly Key[] plan = [Key.H, Key.H, Key.J, Key.K, Key.H, Key.L, Key.X];
 
-        public List<ICharacterManager> Heroes = [];
-        public EnemyManager Enemy = null!;
+        public readonly List<ICharacterManager> Everybody = [];
         int next;
         float left = 0.9f;
 
@@ -46,9 +50,9 @@ sealed class HitAndHealScene : GalleryScene
 
         void Do(Key key)
         {
-            foreach (var one in Heroes.Append(Enemy))
+            foreach (var one in Everybody)
             {
-                var (stats, away) = (one.StatsHandler, one.IsHero ? -Vector3.UnitX : Vector3.UnitX);
+                var (stats, away) = (one.StatsHandler, one.IsHero ? -Vector3.UnitZ : Vector3.UnitZ);
                 switch (key)
                 {
                     case Key.H: BattleStage.Hit(one, 12, away * 0.3f); break;

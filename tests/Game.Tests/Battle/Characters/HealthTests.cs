@@ -1,4 +1,3 @@
-using System.Numerics;
 using Brakkel.Battle.Characters;
 using Brakkel.Composition;
 using Brakkel.Engine;

@@ -2,6 +2,7 @@ using System.Numerics;
 using Brakkel.Battle.Characters;
 using Brakkel.Composition;
 using Brakkel.Engine;
+using Brakkel.Events;
 using Modules.General;
 
 namespace Brakkel.Battle.Combat;
@@ -34,6 +35,8 @@ public sealed class RangeAttackSkill : IAttackSkill
     bool shouldRicochet;
 
     ICharacterManager characterManager = null!;
+    /// Of its owner, from the moment on in which it has one.
+    CharacterEvents? characterEvents;
     /// Of the latest attack; projectiles of an earlier one that are still to come aim there too.
     Vector3 targetPosition;
     /// What lies between neighbours, as a share of the whole angle.
@@ -76,13 +79,16 @@ public sealed class RangeAttackSkill : IAttackSkill
     public void Initialize(CharacterInfo? characterInfo, ICharacterManager sender)
     {
         Dispose();
-        characterManager = sender;
-        ServicesHub.Instance.EventsService.CharacterEvents.OnMovementStateChanged += CharacterEvents_OnMovementStateChanged;
+        (characterManager, characterEvents) = (sender, ServicesHub.Instance.EventsService.CharacterEvents);
+        characterEvents.OnMovementStateChanged += CharacterEvents_OnMovementStateChanged;
     }
 
     public void Dispose()
     {
-        ServicesHub.Instance.EventsService.CharacterEvents.OnMovementStateChanged -= CharacterEvents_OnMovementStateChanged;
+        if (characterEvents is null)
+            return;
+        characterEvents.OnMovementStateChanged -= CharacterEvents_OnMovementStateChanged;
+        characterEvents = null;
         CancelShots();
     }
 

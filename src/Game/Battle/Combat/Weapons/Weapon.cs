@@ -19,6 +19,7 @@ public class Weapon : Component
     [Bound(Optional = true)] bool isThrowable;
 
     ICharacterManager? manager;
+    FigureRenderer? figure;
     string shootEffectId = "";
     int attackStateHash;
     CharacterEvents events = null!;
@@ -35,9 +36,9 @@ public class Weapon : Component
     {
         (this.manager, this.shootEffectId) = (manager, shootEffectId);
         attackStateHash = Animator.Id(attackStateName);
-        // What is thrown may be a part of the hand's figure, not of the weapon.
         if (isDynamic && !weaponObject.Exists())
             weaponObject = owner.GetComponentInChildren<WeaponObject>()?.SceneObject;
+        figure = owner.GetComponentInChildren<FigureRenderer>();
     }
 
     protected override void WhenEnabled()
@@ -69,11 +70,15 @@ public class Weapon : Component
             SetWeaponObjectActive(true);
     }
 
-    /// What is thrown is not in the hand until the next one is taken.
+    /// What is thrown is not in the hand until the next one is taken. Without an object of its own, it is the weapon that the figure holds.
     void SetWeaponObjectActive(bool isActive)
     {
-        if (isThrowable && weaponObject.Exists())
+        if (!isThrowable)
+            return;
+        if (weaponObject.Exists())
             weaponObject.IsActive = isActive;
+        else if (figure.Exists())
+            figure.Show(FigureModel.WeaponLimb, isActive);
     }
 
     /// The attack's animation strikes, and later ends. Called by the skin.

@@ -117,7 +117,7 @@ public sealed class SpawnerWavesQueue : IDisposable
     static bool CheckWaveCleared(StartedWave wave)
     {
         int alive = CountNonOptionalEnemies(wave.Alive);
-        return wave.Info.enablePercent ? (100 - wave.Info.percentToStartNextWave) * 0.01f * wave.Info.GetTotalMobsCount() >= alive : alive == 0;
+        return wave.Info.enablePercent ? (100 - wave.Info.percentToStartNextWave) * wave.Info.GetTotalMobsCount() >= alive * 100 : alive == 0;
     }
 
     static int CountNonOptionalEnemies(List<ICharacterManager> enemies) => enemies.Count(static e => e.CharacterInfo is EnemyInfo { IsOptional: false });

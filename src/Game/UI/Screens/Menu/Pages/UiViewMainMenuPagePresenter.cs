@@ -8,7 +8,7 @@ namespace Brakkel.UI;
 /// The menu while it has no pages of its own: it leads straight into the campaign's next battle, and comes back after each.
 public sealed class UiViewMainMenuPagePresenter(UiSchemeMainMenu scheme, IStateChangeController states, IPlayer player) : UiPresenter<UiViewFakePage>
 {
-    const float TimeForResult = 3;
+    const float TimeForPage = 1, TimeForResult = 3;
 
     public override void Initialize()
     {
@@ -17,13 +17,13 @@ public sealed class UiViewMainMenuPagePresenter(UiSchemeMainMenu scheme, IStateC
         scheme.AddPresenter<UiViewMainMenuPagePresenter>();
         View.Hide();
         ServicesHub.Instance.EventsService.LevelEvents.LevelFinished
-            .Subscribe(_ => Tweens.After(TimeForResult, () => states.SetState(EGameState.InMenu), realTime: true)).AddTo(View);
+            .Subscribe(_ => Tweens.After(TimeForResult, () => states.SetState(EGameState.InMenu), realTime: true).TiedTo(View)).AddTo(View);
     }
 
     public override void Show()
     {
         base.Show();
-        Streams.NextFrame().Subscribe(_ => Fight()).AddTo(View);
+        Tweens.After(TimeForPage, Fight, realTime: true).TiedTo(View);
     }
 
     /// The first level waits for its lessons.

@@ -1,0 +1,98 @@
+using Brakkel.Composition;
+using Brakkel.Engine;
+using Brakkel.Meta;
+using R3;
+
+namespace Brakkel.UI;
+
+/// The counters at the top of a screen. They follow what the player has, and their buttons lead to the shop.
+public class CurrencyWidgetsPanel : Component
+{
+    const int CoinCount = 10;
+    const string FlySound = "ui_coin_fly";
+
+    [Bound] public Dictionary<ECurrencyType, MoneyWidget> Widgets = [];
+    [Bound(Optional = true)] public UiFxItem? MoneyFx;
+    readonly CompositeDisposable disposables = [];
+    readonly Subject<Unit> addTickets = new();
+    readonly Dictionary<ECurrencyType, TemplatePool<UiFxItem>> fxPools = [];
+    readonly Dictionary<ECurrencyType, CurrencySettings> currencySettings = new()
+    {
+        [ECurrencyType.Soft] = new(EShopSections.Soft),
+        [ECurrencyType.Hard] = new(EShopSections.Hard),
+        [ECurrencyType.FarmTickets] = new(EShopSections.None),
+        [ECurrencyType.EventTickets] = new(EShopSections.None),
+        [ECurrencyType.EventCups] = new(EShopSections.None),
+    };
+    SignalBus signalBus = null!;
+    IPlayerResourceService playerResourceService = null!;
+    CurrencyStream? currencyStream;
+    IconSettings iconSettings = null!;
+    bool isButtonsLocked;
+
+    /// The player wants to buy tickets.
+    public Observable<Unit> OnAddTickets => addTickets;
+
+    /// Before anything else.
+    public void InitializeServices(IPlayerResourceService resources, SignalBus signals, CurrencyStream stream, IconSettings icons)
+    {
+        (playerResourceService, signalBus, currencyStream, iconSettings) = (resources, signals, stream, icons);
+        if (MoneyFx.Exists())
+            fxPools[ECurrencyType.Soft] = new(MoneyFx, Transform.Parent!, CoinCount);
+    }
+
+    public void Initialize(Action? onGoToShop = null)
+    {
+        foreach (var (type, widget) in Widgets)
+        {
+            widget.Initialize(playerResourceService.GetCurrencyAmount(type), () =>
+            {
+                if (type != ECurrencyType.EventTickets)
+                    onGoToShop?.Invoke();
+                ToShop(type);
+            });
+            playerResourceService.GetCurrency(type).Subscribe(widget.SetValueWithBounce).AddTo(disposables);
+        }
+    }
+
+    public void SetButtonsLocked(bool isLocked) => isButtonsLocked = isLocked;
+
+    public void ToShop(ECurrencyType type)
+    {
+        if (isButtonsLocked)
+            return;
+        if (type is ECurrencyType.FarmTickets or ECurrencyType.EventTickets)
+            addTickets.OnNext(Unit.Default);
+        else
+            signalBus.Fire(new SignalShopShow(currencySettings.TryGetValue(type, out var settings) ? settings.ShopSection : EShopSections.None));
+    }
+
+    public void SetMaxCountTickets(ECurrencyType type, int maxCount) => Widgets[type].MaxCount = currencySettings[type].MaxCount = maxCount;
+
+    /// For a gain that the player has already.
+    public void ShowMoneyStream(ECurrencyType type, int count)
+    {
+        if (Widgets.ContainsKey(type))
+            ShowMoneyStream(type, count, playerResourceService.GetCurrencyAmount(type), updateStateProgress: true);
+        else
+            Log.Error("No widget for type " + type);
+    }
+
+    public void ShowMoneyStream(ECurrencyType type, int count, int finalAmount, bool updateStateProgress)
+    {
+        if (!Widgets.TryGetValue(type, out var widget))
+            return;
+        if (fxPools.TryGetValue(type, out var coins))
+            currencyStream!.ShowMoneyStream(finalAmount - count, finalAmount, coins, widget, FlySound, updateStateProgress);
+        else
+            currencyStream!.Show(finalAmount - count, finalAmount, iconSettings.GetCurrencySingleIcon(type), widget, FlySound);
+    }
+
+    public void DisposeStream() => currencyStream?.Dispose();
+
+    protected override void WhenDestroyed()
+    {
+        disposables.Dispose();
+        DisposeStream();
+    }
+}

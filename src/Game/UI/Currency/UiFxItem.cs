@@ -1,0 +1,24 @@
+using Brakkel.Engine;
+
+namespace Brakkel.UI;
+
+/// Something that flies or flashes for a moment.
+public class UiFxItem : UiView
+{
+    [Bound(Optional = true)] UiParticles[] particleSystems = [];
+    [Bound(Optional = true)] Transform? bounceRoot;
+
+    public Transform BounceRoot => bounceRoot.Exists() ? bounceRoot : Transform;
+
+    public void StartParticles()
+    {
+        foreach (var particles in particleSystems)
+            particles.Play();
+    }
+
+    public void StopPlayParticles()
+    {
+        foreach (var particles in particleSystems)
+            particles.Stop();
+    }
+}

@@ -1,0 +1,24 @@
+using Brakkel.Engine;
+
+namespace Brakkel.UI;
+
+/// The rooms of a level, and how far the squad has come. It shows itself between two rooms.
+public class LocationProgressBarContainer : UiViewCanvasGroup
+{
+    const float FadeTime = 0.5f;
+
+    [Bound] public CollectionLocationProgressBarItem CollectionLocationProgressBarItems = null!;
+    /// Filled as far as the squad has come.
+    [Bound] public Image Scrollbar = null!;
+    [Bound] public float ShowTime, HideTime;
+    [Bound(Optional = true)] public float ProgressAnimationTime = 0.5f;
+
+    public void UpdateRoomChanged(int roomIndex) => CollectionLocationProgressBarItems.GetItems().ForEach(room => room.TryUpdateLocationProgress(roomIndex));
+    public void UpdateRoomFinishState(int roomIndex) => CollectionLocationProgressBarItems.GetItems().ForEach(room => room.TrySetFinishedState(roomIndex));
+
+    public Tween FadeIn(Action? callback = null)
+    {
+        CanvasGroup.Alpha = 0;
+        return CanvasGroup.FadeTo(1, FadeTime).InRealTime().WhenCompleted(() => callback?.Invoke());
+    }
+}

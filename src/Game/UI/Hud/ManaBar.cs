@@ -1,0 +1,73 @@
+using Brakkel.Composition;
+using Brakkel.Engine;
+using Brakkel.Events;
+using R3;
+
+namespace Brakkel.UI;
+
+/// The mana that the squad has gathered for its next spell.
+public sealed class ManaBar : Component
+{
+    [Bound] Image fillImage = null!;
+    [Bound(Optional = true)] float fillTime = 1;
+    /// Rides on the end of the mana while that moves.
+    [Bound] RectTransform fillVfx = null!;
+    [Bound] SceneObject manaFilledVfx = null!;
+    IEventsService eventsService = null!;
+    Tween? scaleTween;
+    float maxProgress = 1;
+
+    protected override void WhenCreated()
+    {
+        eventsService = ServicesHub.Instance.EventsService;
+        ResetProgress();
+    }
+
+    protected override void WhenStarted()
+    {
+        if (!DataHub.Instance.Ui.IsSkillsPanelEnabled || ServicesHub.Instance.UaService.Gameplay.IsManaDisabled)
+        {
+            SceneObject.IsActive = false;
+            return;
+        }
+        eventsService.CharacterUltimateEvents.UltimateProgressChanged.Subscribe(Take).AddTo(this);
+        eventsService.LevelEvents.LevelStarted.Subscribe(_ => ResetProgress()).AddTo(this);
+    }
+
+    void Take(UltimateInfo info)
+    {
+        if (info.Progress > 0)
+            UiSounds.Play("progressbar");
+        maxProgress = info.MaxProgress;
+        SetProgress(info.Progress, immediately: false);
+    }
+
+    public void SetProgress(float progress, bool immediately)
+    {
+        float share = progress / maxProgress;
+        if (share < 1)
+            manaFilledVfx.IsActive = false;
+        fillVfx.SceneObject.IsActive = true;
+        scaleTween?.Kill();
+        if (immediately)
+            Fill(share);
+        else
+            scaleTween = Tweens.Float(fillImage.FillAmount, share, fillTime, Fill).InRealTime().TiedTo(this).WhenCompleted(() =>
+            {
+                manaFilledVfx.IsActive = share >= 1;
+                fillVfx.SceneObject.IsActive = false;
+            });
+    }
+
+    void Fill(float share)
+    {
+        fillImage.FillAmount = share;
+        (fillVfx.AnchorMin, fillVfx.AnchorMax) = (fillVfx.AnchorMin with { X = share }, fillVfx.AnchorMax with { X = share });
+    }
+
+    public void ResetProgress()
+    {
+        SetProgress(0, immediately: true);
+        fillVfx.SceneObject.IsActive = manaFilledVfx.IsActive = false;
+    }
+}

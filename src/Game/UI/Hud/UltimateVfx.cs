@@ -1,0 +1,23 @@
+using Brakkel.Composition;
+using Brakkel.Engine;
+using Brakkel.Events;
+using R3;
+
+namespace Brakkel.UI;
+
+/// Shines as long as there is enough mana for a spell.
+public sealed class UltimateVfx : Component
+{
+    [Bound] UiParticles vfx = null!;
+    IEventsService eventsService = null!;
+
+    protected override void WhenCreated() => eventsService = ServicesHub.Instance.EventsService;
+
+    protected override void WhenStarted() => eventsService.CharacterUltimateEvents.UltimateProgressChanged.Subscribe(info =>
+    {
+        if (info.Progress >= info.MaxProgress)
+            vfx.Play();
+        else
+            vfx.Stop();
+    }).AddTo(this);
+}

@@ -1,0 +1,20 @@
+using Brakkel.Battle.Levels;
+using Brakkel.Composition;
+using Brakkel.Engine;
+
+namespace Brakkel.Tests;
+
+/// Puts waves of its own in the place of every room's, until the next scene or test.
+public static class TestWaves
+{
+    public static void Use(params SpawnWave[] waves)
+    {
+        var patterns = DataHub.Instance.SpawnsData;
+        Set(patterns, "testPattern", new SpawnerData { WavesQueues = [new() { SpawnWaves = waves }] });
+        Set(patterns, "useTestPattern", true);
+        // Content outlives a scene.
+        StaticState.Register(() => Set(patterns, "useTestPattern", false));
+    }
+
+    static void Set(SpawnPatternsData patterns, string setting, object value) => FieldBinder.FieldsOf(typeof(SpawnPatternsData))[setting].SetValue(patterns, value);
+}

@@ -1,0 +1,30 @@
+using Brakkel.Battle.Levels;
+using Brakkel.Composition;
+using Brakkel.Engine;
+using R3;
+
+namespace Brakkel.Tests.Battle.Levels;
+
+public sealed class CampaignTests : GameTest
+{
+    /// Three chapters; completed means that endless battles begin.
+    [Theory]
+    [InlineData(0, 3, 0, 4, -1)]
+    [InlineData(0, 9, 1, 0, 0)]
+    [InlineData(2, 11, 2, 11, 11)]
+    public void AWinLeadsOn(int chapter, int level, int nextChapter, int nextLevel, int completed)
+    {
+        LevelStage.Open();
+        var player = ServicesHub.Instance.Player;
+        player.SetCurrentChapter(chapter);
+        player.SetCurrentLevel(level);
+        player.SetCompletedGameChapter(0);
+        int finished = 0;
+        ServicesHub.Instance.EventsService.LevelEvents.ChapterFinished.Subscribe(_ => finished++);
+
+        CampaignProgress.Advance(player);
+
+        Assert.Equal((nextChapter, nextLevel, completed), (player.CurrentChapter, player.CurrentLevel, player.CompletedGameChapter));
+        Assert.Equal((chapter, level, level < DataHub.Instance.Chapter.GetLocationsCount(chapter) - 1 ? 0 : 1), (player.CompletedChapter, player.CompletedLevel, finished));
+    }
+}
