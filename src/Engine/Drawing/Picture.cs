@@ -11,8 +11,6 @@ public sealed class Picture
     {
         World.Gather();
         Interface.Clear();
-        if (World.HasCamera)
-            World.Effects.Write(World.Camera, Interface);
-        Canvases.Gather(Interface);
+        Canvases.Gather(Interface, World);
     }
 }

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Brakkel.Engine;
 
-/// Writes the words of the world into the interface's picture, beneath everything else there: so they stay sharp and in front of the world.
+/// Writes the words of the world into the interface's picture: so they stay sharp and in front of the world.
 sealed class WordWriter
 {
     /// Height of a font for capitals of height 1.
@@ -24,9 +24,6 @@ sealed class WordWriter
 
     public void Write(List<EffectRun> runs, List<WorldText> texts, in CameraView camera, InterfacePicture into)
     {
-        // The interface, which keeps the letters, comes later; only the very first picture must not wait for it.
-        if (Atlas.Scale == 0)
-            Atlas.Update();
         (face, seen, tall) = (into, camera.View * camera.Projection, camera.Projection.M22);
         window = new(Application.ScreenSize.Width, Application.ScreenSize.Height);
         int first = face.Vertices.Count;
@@ -44,7 +41,7 @@ sealed class WordWriter
         for (int i = 0; i < speaking.Count; i++)
             Write(speaking[i]);
         if (face.Vertices.Count > first)
-            face.Batches.Insert(0, new() { Texture = Lettering.Texture, First = first, Count = face.Vertices.Count - first, Cut = new(0, 0, window.X, window.Y), Tone = PictureTone.Plain });
+            face.Batches.Add(new() { Texture = Lettering.Texture, First = first, Count = face.Vertices.Count - first, Cut = new(0, 0, window.X, window.Y), Tone = PictureTone.Plain });
     }
 
     void Write(EffectRun run)

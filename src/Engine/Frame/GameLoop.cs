@@ -17,6 +17,8 @@ public static class GameLoop
         Life.Start();
         StepPhysics();
         Crowd.Walk(Clock.Delta);
+        // A step may have made much: whoever touches a gate brings up a whole room.
+        Life.Start();
         Life.Update();
         Routines.Step();
         Streams.Run();

@@ -14,13 +14,25 @@ public static class Canvases
     internal static void Remove(Canvas canvas) => working.Remove(canvas);
 
     /// Adds the whole interface to a picture; the window calls it after the frame, before drawing.
-    public static void Gather(InterfacePicture picture)
+    /// The words of a world lie over what stands in it, and below the screens.
+    public static void Gather(InterfacePicture picture, WorldPicture? world = null)
     {
         Atlas.Update();
         Spread();
         brush.Begin(picture, Application.ScreenSize.Height);
-        foreach (var sheet in sheets)
-            foreach (ref readonly var shown in CollectionsMarshal.AsSpan(sheet.Elements))
+        int screens = 0;
+        while (screens < sheets.Count && sheets[screens].Canvas.Root.IsInWorld)
+            screens++;
+        Draw(0, screens);
+        if (world is { HasCamera: true })
+            world.Effects.Write(world.Camera, picture);
+        Draw(screens, sheets.Count);
+    }
+
+    static void Draw(int from, int to)
+    {
+        for (int i = from; i < to; i++)
+            foreach (ref readonly var shown in CollectionsMarshal.AsSpan(sheets[i].Elements))
                 if (shown.Alpha > 0 && shown.Cut is { Width: > 0, Height: > 0 })
                 {
                     brush.Take(shown);

@@ -1,4 +1,5 @@
 using Brakkel.Engine;
+using R3;
 
 namespace Brakkel.Tests;
 
@@ -41,6 +42,14 @@ public class LifeTests : GameTest
         Scenery.Destroy(thing);
         GameLoop.Frame(0.02);
         Assert.Equal(["a created", "a enabled", "a started", "a stepped", "a updated", "a late", "a disabled", "a destroyed"], heard);
+    }
+
+    [Fact]
+    public void What_a_step_has_made_starts_before_it_is_updated()
+    {
+        Streams.EveryStep.Take(1).Subscribe(_ => new SceneObject("a").AddComponent<Ear>());
+        GameLoop.Frame(0.02);
+        Assert.Equal(["a created", "a enabled", "a started", "a updated", "a late"], heard);
     }
 
     [Fact]

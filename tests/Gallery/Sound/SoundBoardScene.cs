@@ -18,7 +18,7 @@ sealed class SoundBoardScene : GalleryScene
         for (int i = 0; i < Sounds.Paths.Count; i++)
         {
             var clip = Assets.Load<SoundClip>(Sounds.Paths[i])!;
-            string name = clip.Name.Replace("ui_", "").Replace("popup_", "").Replace("ingame_", "").Replace('_', ' ');
+            string name = clip.Name.Replace("shielded_enemies_", "").Replace("ui_", "").Replace("popup_", "").Replace("ingame_", "").Replace('_', ' ');
             var button = page.Button(clip.IsMusic ? "red" : "blue", name, 20 + i % Columns * (Width + 10.6f), 396 + i / Columns * (Height + 16), Width, Height, "label");
             var source = button.SceneObject.AddComponent<SoundSource>();
             (source.Clip, source.Loops, source.Priority) = (clip, clip.IsMusic, clip.IsMusic ? 0 : 128);

@@ -3,11 +3,14 @@ using Brakkel.Composition;
 using Brakkel.Engine;
 using Brakkel.Events;
 
-namespace Brakkel.Gallery;
+namespace Brakkel.Tests;
 
-/// Steers the squad as a player would: to the middle of a room, and out of it once it is cleared.
-sealed class Guide : Component
+/// Steers the squad as a plain player would: after the nearest enemy, and out of the room once it is free.
+public sealed class Guide : Component
 {
+    /// So near, the squad stands and fights.
+    const float FightingDistance = 3.5f;
+
     readonly PointerEvent finger = new();
     readonly List<Vector3> way = [];
 
@@ -16,11 +19,13 @@ sealed class Guide : Component
         var hub = ServicesHub.Instance;
         if (hub.LevelService.ActiveLevelController is not { } level || hub.HeroesGroupService.Heroes.Count == 0)
             return;
-        var goal = level.IsLevelCleared ? level.LevelExitPoint : Vector3.Zero;
+        var goal = level.IsLevelCleared ? level.LevelExitPoint
+            : hub.EnemyService.GetNearestEnemy(hub.HeroesGroupService.AveragePosition, out _)?.Root.Transform.Position ?? Vector3.Zero;
         // One who goes through the gate takes all along, so the first is led.
         var first = hub.HeroesGroupService.Heroes.Select(h => h.Root.Transform.Position).MinBy(p => Vector3.DistanceSquared(p, goal));
+        bool isThere = !level.IsLevelCleared && Vector3.Distance(first, goal) < FightingDistance;
         Walking.FindPath(first, goal, way);
-        Steer(hub.EventsService.InputEvents, Ahead(first));
+        Steer(hub.EventsService.InputEvents, isThere ? default : Ahead(first));
     }
 
     /// Past turns that he has as good as reached.

@@ -26,15 +26,20 @@ public static class LevelStage
         GameLoop.Frame();
     }
 
-    /// A card for each hero, picked in the room that stands.
-    public static void Call(params string[] heroes)
+    /// Picks a card for each hero, besides those whom the squad has already.
+    public static void Call(params string[] heroes) => Call(heroes, strength: 1);
+
+    public static void Call(string[] heroes, int strength)
     {
-        var cards = heroes.Select((hero, i) => new CardVo { Id = (uint)i + 1, CardId = hero }).ToList();
         var hub = ServicesHub.Instance;
-        hub.HeroesGroupService.SetCardsData(cards, [.. cards.Select((card, i) => new CardsVo.DeckSlotVo { Index = i, CardId = card.Id })]);
-        foreach (var card in cards)
+        var squad = hub.HeroesGroupService;
+        List<CardVo> cards = [.. squad.Cards.Values];
+        foreach (string hero in heroes)
+            cards.Add(new() { Id = (uint)cards.Count + 1, CardId = hero, Level = strength });
+        squad.SetCardsData(cards, [.. cards.Select((card, i) => new CardsVo.DeckSlotVo { Index = i, CardId = card.Id })]);
+        foreach (var card in cards[^heroes.Length..])
             hub.EventsService.LevelEvents.CardPicked(card.Id);
-        hub.HeroesGroupService.ArrangeHeroesOnRoomStart();
+        squad.ArrangeHeroesOnRoomStart();
     }
 
     /// A level of the campaign; both count from 0.

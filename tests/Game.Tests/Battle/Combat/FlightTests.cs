@@ -84,6 +84,16 @@ public class FlightTests : CombatTest
     }
 
     [Fact]
+    public void With_nobody_to_jump_to_it_ends_where_it_hits()
+    {
+        var only = AddEnemy(0, 4);
+        AddEnemy(0, 10);
+        Shoot(Vector3.UnitZ, s => (s.Type, s.Target, s.Speed) = ("Note", only, 200));
+        GameLoop.Advance(1);
+        Assert.Same(only, Assert.Single(Hits).Target);
+    }
+
+    [Fact]
     public void A_shot_that_misses_goes_through_whom_it_misses()
     {
         AddEnemy(0, 4);

@@ -76,7 +76,6 @@ public abstract class AttackControllerBase : Component, ICharacterComponent, IAt
 
     public virtual void Dispose()
     {
-        GC.SuppressFinalize(this);
         // One that was never enabled, or never initialised, has nothing to give back.
         if (eventsService is null)
             return;

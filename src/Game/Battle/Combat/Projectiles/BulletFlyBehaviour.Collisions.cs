@@ -23,7 +23,7 @@ public partial class BulletFlyBehaviour
     int ricochetCount;
     ICharacterManager? lastRicochetCharacter;
     /// Those who have dodged this shot, or let it through.
-    readonly HashSet<ICharacterManager> touched = [];
+    readonly HashSet<ICharacterManager> alreadyDodgedTargets = [];
 
     protected virtual bool CheckHasCollision => collisionHit.HasValue;
 
@@ -72,7 +72,7 @@ public partial class BulletFlyBehaviour
             TryDodgeBullet(enemy);
             return;
         }
-        if (canGoThrough && !touched.Add(enemy))
+        if (canGoThrough && !alreadyDodgedTargets.Add(enemy))
             return;
         Hurt(enemy);
         if (enemy != lastRicochetCharacter && bulletData.CanRicochetEnemies && ricochetCount < bulletData.MaxRicochetCount)
@@ -92,7 +92,7 @@ public partial class BulletFlyBehaviour
     void TryDodgeBullet(ICharacterManager character)
     {
         collisionHit = null;
-        if (touched.Add(character))
+        if (alreadyDodgedTargets.Add(character))
             eventService.BulletsEvents.DodgeBullet(character);
     }
 
@@ -145,6 +145,7 @@ public partial class BulletFlyBehaviour
 
     void Finish(ICharacterManager enemy, RayHit hit)
     {
+        collisionHit = hit;
         HandleBulletCollision(enemy.IsHero ? BulletPierceTargetType.Hero : BulletPierceTargetType.Character, enemy.HitCollider.Transform,
             enemy.SkinHandler.CharacterCenter.Position, hit.Point, direction, shouldShowVfx: true, needClearObject: true);
         if (enemy.IsHero)

@@ -293,7 +293,7 @@ public partial class BulletFlyBehaviour : Component, IBulletBehaviour
             shadow.Disable();
         if (SceneObject.Exists())
             ToggleEffects(false, clearTrails: false);
-        touched.Clear();
+        alreadyDodgedTargets.Clear();
         (ricochetCount, lastRicochetCharacter) = (0, null);
     }
 

@@ -37,7 +37,7 @@ public class BaseShootAttackSkill : IAttackSkill
 
     public void Initialize(CharacterInfo? characterInfo, ICharacterManager sender) => characterManager = sender;
 
-    public void Dispose() => GC.SuppressFinalize(this);
+    public void Dispose() { }
 
     public void TryAttack(ICharacterManager? enemyCharacterManager, Vector3 myPosition, Vector3 targetPosition, int damage, bool isCritical, int layer, string destroyVfxName)
     {
