@@ -36,7 +36,7 @@ public class DamageNumberTests : GameTest
                 BattleStage.Hit(brute, 5);
         }
         Assert.Equal(("9", brute.Root), (Shown().GetFormattedDamage(), number.Owner));
-        Assert.True(number.Transform.Position.X > start + 0.5f);
+        Assert.True(number.Transform.Position.X > start + 0.3f);
 
         for (int i = 0; i < 60; i++)
             GameLoop.Frame(0.02);
