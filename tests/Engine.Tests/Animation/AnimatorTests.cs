@@ -37,7 +37,7 @@ public class AnimatorTests : GameTest
         animator.SetBool("isWalking", true);
         GameLoop.Advance(0.1);
         Assert.Equal("walk", animator.GetState().Name);
-        animator.SetFloat("SpeedMultiplier", 2);
+        animator.SetFloat("AttackSpeedMultiplier", 2);
         animator.SetTrigger("attack");
         double from = Clock.Time;
         GameLoop.Advance(0.25);

@@ -15,7 +15,7 @@ public class DrawnThingsTests : GameTest
     [InlineData("Prefabs/Loots/Loots_Potion", "paint-pot", "", "", "")]
     [InlineData("Prefabs/Vfx/VFX_Bow_Shot", "", "", "", "Bow_Shot")]
     [InlineData("Prefabs/Blocks/Harbour/Blocks_Spikes", "spikes-harbour", "Spikes", "harbour", "")]
-    [InlineData("Prefabs/Blocks/Meadow/Blocks_Exit", "gate", "Exit", "meadow", "")]
+    [InlineData("Prefabs/Blocks/Meadow/Blocks_Exit", "gate:meadow", "Exit", "meadow", "")]
     [InlineData("Prefabs/Blocks/Night/Blocks_Exit", "gate:night", "Exit", "night", "")]
     [InlineData("Prefabs/Blocks/Night/Blocks_ExitBoss", "gate:boss", "ExitBoss", "night", "")]
     [InlineData("Prefabs/Blocks/Night/Blocks_Floor2", "", "Floor2", "night", "")]
