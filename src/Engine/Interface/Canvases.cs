@@ -21,7 +21,7 @@ public static class Canvases
         Spread();
         brush.Begin(picture, Application.ScreenSize.Height);
         int screens = 0;
-        while (screens < sheets.Count && sheets[screens].Canvas.Root.IsInWorld)
+        while (screens < sheets.Count && sheets[screens].IsInWorld)
             screens++;
         Draw(0, screens);
         if (world is { HasCamera: true })
@@ -46,7 +46,7 @@ public static class Canvases
         Spread();
         var pixel = Input.Flip(position);
         int lowest = ModalLayer.Top is { } top ? ModalLayer.HeightOf(top) : 0;
-        for (int i = sheets.Count - 1; i >= 0 && ModalLayer.HeightOf(sheets[i].Canvas.Root) >= lowest; i--)
+        for (int i = sheets.Count - 1; i >= 0 && sheets[i].Modal >= lowest; i--)
         {
             var elements = sheets[i].Elements;
             for (int j = elements.Count - 1; j >= 0; j--)
@@ -142,7 +142,7 @@ public static class Canvases
         var sheet = spare.Count > 0 ? spare[^1] : new();
         if (spare.Count > 0)
             spare.RemoveAt(spare.Count - 1);
-        sheet.Canvas = canvas;
+        sheet.Take(canvas);
         sheets.Add(sheet);
         return sheet;
     }
@@ -160,13 +160,20 @@ public static class Canvases
     /// The elements of one canvas that is sorted for itself.
     sealed class Sheet
     {
-        public Canvas Canvas = null!;
         public readonly List<Shown> Elements = [];
+        (int Modal, bool IsScreen, int Layer, int Order, float Nearness) place;
 
-        public bool IsBelow(Sheet other) => Key.CompareTo(other.Key) < 0;
+        public int Modal => place.Modal;
+        public bool IsInWorld => !place.IsScreen;
 
         /// What stands in the world lies behind the rest, and there the far behind the near.
-        (int, bool, int, int, float) Key => (ModalLayer.HeightOf(Canvas.Root), !Canvas.Root.IsInWorld, Canvas.SortingLayer, Canvas.SortingOrder, -Canvas.Root.Distance);
+        public void Take(Canvas canvas)
+        {
+            var root = canvas.Root;
+            place = (ModalLayer.HeightOf(root), !root.IsInWorld, canvas.SortingLayer, canvas.SortingOrder, -root.Distance);
+        }
+
+        public bool IsBelow(Sheet other) => place.CompareTo(other.place) < 0;
     }
 
     /// What the parents of an element add to it.

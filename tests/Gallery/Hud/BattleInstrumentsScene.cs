@@ -42,7 +42,7 @@ sealed class BattleInstrumentsScene : GalleryScene
         public UiViewsIngameMain Screen = null!;
         public UiFxView Misses = null!;
         readonly Player player = new();
-        int mana, kills, spawned, coming;
+        int mana = 14, kills, spawned, coming;
         float wait = 0.6f;
 
         protected override void WhenStarted()

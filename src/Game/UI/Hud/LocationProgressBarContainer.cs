@@ -19,6 +19,6 @@ public class LocationProgressBarContainer : UiViewCanvasGroup
     public Tween FadeIn(Action? callback = null)
     {
         CanvasGroup.Alpha = 0;
-        return CanvasGroup.FadeTo(1, FadeTime).InRealTime().WhenCompleted(() => callback?.Invoke());
+        return CanvasGroup.FadeTo(1, FadeTime).InRealTime().Unstoppable().WhenCompleted(() => callback?.Invoke());
     }
 }

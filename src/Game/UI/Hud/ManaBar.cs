@@ -52,7 +52,7 @@ public sealed class ManaBar : Component
         if (immediately)
             Fill(share);
         else
-            scaleTween = Tweens.Float(fillImage.FillAmount, share, fillTime, Fill).InRealTime().TiedTo(this).WhenCompleted(() =>
+            scaleTween = Tweens.Float(fillImage.FillAmount, share, fillTime, Fill).InRealTime().Unstoppable().TiedTo(this).WhenCompleted(() =>
             {
                 manaFilledVfx.IsActive = share >= 1;
                 fillVfx.SceneObject.IsActive = false;

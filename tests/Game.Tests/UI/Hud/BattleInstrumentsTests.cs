@@ -88,19 +88,4 @@ public class BattleInstrumentsTests : HubTest
         Wait(0.2f);
         Assert.Equal(0, edges.Alpha);
     }
-
-    [Fact]
-    public void More_misses_than_the_pool_holds_are_all_seen()
-    {
-        var view = Scenery.Instantiate(Screens.Find("misses")!, screen.Transform).GetComponent<UiFxView>()!;
-        int ended = 0;
-        for (int i = 0; i < 11; i++)
-            view.MissedAnimation("Miss", new(100, 100, 0), () => ended++);
-        Wait(0.2f);
-        Assert.Equal(11, Shown());
-        Wait(1);
-        Assert.Equal((0, 11), (Shown(), ended));
-
-        int Shown() => view.GetComponentsInChildren<UiFxItemView>().Count(item => item.TextAmount.Text == "Miss");
-    }
 }

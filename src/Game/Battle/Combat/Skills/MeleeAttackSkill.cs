@@ -35,7 +35,8 @@ public sealed class MeleeAttackSkill : IAttackSkill
 
     public void TryAttack(ICharacterManager? enemyCharacterManager, Vector3 myPosition, Vector3 targetPosition, int damage, bool isCritical, int layer, string destroyVfxName)
     {
-        var attackPoint = myPosition + characterManager.Root.Transform.TransformDirection(offset);
+        // Not from the weapon: its tip swings wide, and whoever stands close would be behind it.
+        var attackPoint = characterManager.SkinHandler.CharacterCenter.Position + characterManager.Root.Transform.TransformDirection(offset);
         if (debugCreatePrimitiveInAttackPoint)
             MarkPoint(attackPoint);
         var near = SectorSplash.Near(attackPoint, attackCheckRange, layer);

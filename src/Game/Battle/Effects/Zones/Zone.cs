@@ -10,6 +10,8 @@ public abstract class Zone : Component
 {
     /// Seconds for its last particles.
     const float RunOut = 3;
+    /// For its figure.
+    const float Shrinking = 0.4f;
 
     protected static IEventsService EventsService => ServicesHub.Instance.EventsService;
 
@@ -27,6 +29,8 @@ public abstract class Zone : Component
             return;
         }
         effect.Stop();
+        for (int i = 1; i < Transform.ChildCount; i++)
+            Transform[i].ScaleTo(0, Shrinking).Eased(Ease.InBack);
         IsOn = false;
         Scenery.Destroy(SceneObject, RunOut);
     }

@@ -62,8 +62,8 @@ public sealed class GnomeBomberSquadHandler : ISquadBuffHandler
         Streams.Timer(buff.Data.CountdownTime).Subscribe(_ =>
         {
             DealDamage(point);
-            bombSkillDisposable.Remove(bomb);
             bomb.DisplayExplosion();
+            bombSkillDisposable.Remove(bomb);
         }).AddTo(bombSkillDisposable);
     }
 

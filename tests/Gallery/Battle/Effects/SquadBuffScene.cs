@@ -1,0 +1,56 @@
+using Brakkel.Battle.Effects;
+using Brakkel.Composition;
+using Brakkel.Engine;
+using Brakkel.Tests;
+using Brakkel.UI;
+
+namespace Brakkel.Gallery;
+
+/// A fight with one hero's card picked three times, which gives his squad buff at its best. A button for each hero picks his.
+abstract class SquadBuffScene(string hero, float health = 100) : GalleryScene
+{
+    public override string Name => $"Squad buffs: {hero}";
+    public override float BestMoment => 8;
+
+    public override void Open()
+    {
+        Luck.Seed(5);
+        LevelStage.Open();
+        var texts = new LocalizationProvider();
+        texts.Initialize();
+        var factory = new SquadBuffFactory();
+        factory.Initialize();
+        var buffs = new SquadBuffService(factory, texts);
+        buffs.Initialize();
+        LevelStage.Start(0, 5);
+
+        var board = new SquadBuffBoard(buffs);
+        // Some heroes leave the shooting to others.
+        if (hero != "Archer")
+            board.Pick("Archer");
+        for (int i = 0; i < 3; i++)
+            board.Pick(hero);
+        // Once the heroes are awake.
+        Tweens.After(0.5f, () => ServicesHub.Instance.EventsService.CharacterEvents.HpRestore(health));
+        new SceneObject("Guide").AddComponent<Guide>();
+        new SceneObject("Crowd").AddComponent<Crowd>();
+    }
+}
+
+sealed class ArcherBuffScene() : SquadBuffScene("Archer");
+sealed class BomberBuffScene() : SquadBuffScene("Bomber");
+sealed class CrossbowBuffScene() : SquadBuffScene("Crossbow");
+sealed class FatmanBuffScene() : SquadBuffScene("Fatman", health: 50);
+sealed class FaunBuffScene() : SquadBuffScene("Faun");
+sealed class FrostFoxBuffScene() : SquadBuffScene("FrostFox");
+sealed class GnomeBomberBuffScene() : SquadBuffScene("GnomeBomber");
+sealed class HammerBuffScene() : SquadBuffScene("Hammer");
+sealed class IceWizardBuffScene() : SquadBuffScene("IceWizard");
+sealed class RobberBuffScene() : SquadBuffScene("Robber");
+sealed class ShamanBuffScene() : SquadBuffScene("Shaman");
+sealed class SpearmanBuffScene() : SquadBuffScene("Spearman");
+sealed class TreantBuffScene() : SquadBuffScene("Treant");
+sealed class VikingBuffScene() : SquadBuffScene("Viking");
+sealed class WarriorBuffScene() : SquadBuffScene("Warrior", health: 50);
+sealed class WitchBuffScene() : SquadBuffScene("Witch");
+sealed class WizardBuffScene() : SquadBuffScene("Wizard");

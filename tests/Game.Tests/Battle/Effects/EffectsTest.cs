@@ -1,0 +1,89 @@
+using System.Text.Json;
+using Brakkel.Battle.Characters;
+using Brakkel.Battle.Effects;
+using Brakkel.Battle.Enemies;
+using Brakkel.Battle.Levels;
+using Brakkel.Composition;
+using Brakkel.Engine;
+using Brakkel.Events;
+using Brakkel.Meta;
+using Brakkel.UI;
+using NSubstitute;
+using R3;
+
+namespace Brakkel.Tests.Battle.Effects;
+
+/// A fight in which squad buffs work: cards are picked with <see cref="Pick"/>.
+public abstract class EffectsTest : GameTest
+{
+    protected readonly ILocalizationProvider Texts = Substitute.For<ILocalizationProvider>();
+    protected readonly SquadBuffFactory Factory = new();
+    protected readonly SquadBuffService Buffs;
+    protected readonly ICharacterManager Hero;
+    protected readonly List<CharacterDamagedInfo> Hits = [];
+    readonly List<CardVo> cards = [];
+
+    protected EffectsTest()
+    {
+        BattleStage.Open();
+        var level = Substitute.For<ILevelController>();
+        level.LevelChildContainer.Returns(new SceneObject("Level").Transform);
+        var levels = Substitute.For<ILevelService>();
+        levels.ActiveLevelController.Returns(level);
+        levels.CurrentLevelData.Returns((CurrentLevelData?)null);
+        BattleStage.Hub.Use(levels);
+        var refs = new SceneObject("Game").AddComponent<GameSceneRefs>();
+        refs.gameRoot = refs.Transform;
+        Factory.Initialize();
+        Buffs = new(Factory, Texts);
+        Buffs.Initialize();
+        Hero = BattleStage.AddSquads("Faun")[0];
+        ((Component)Hero.AttackController).IsOn = false;
+        // He falls from the sky.
+        GameLoop.Advance(0.5);
+        BattleStage.Hub.EventsService.CharacterEvents.CharacterDamaged.Subscribe(Hits.Add);
+    }
+
+    protected static EnemyManager AddEnemy(float x, float z, string id = "Grunt")
+    {
+        var enemy = BattleStage.AddEnemy(id, new(x, 0, z));
+        enemy.MovementController.SetMovementState(isAllowed: false, isFreeState: false);
+        Enemies.Enemies.Add(enemy);
+        Enemies.EnemiesDictionary[enemy] = enemy.Transform;
+        return enemy;
+    }
+
+    protected static IEnemyService Enemies => BattleStage.Hub.EnemyService;
+
+    /// What content would fill.
+    protected static T Filled<T>(string fields) where T : new()
+    {
+        var made = new T();
+        new FieldBinder("test").Fill(made, JsonDocument.Parse(fields).RootElement);
+        return made;
+    }
+
+    /// The player picks the card of this hero, as often as he likes. Gives its id.
+    protected uint Pick(string hero)
+    {
+        if (cards.Find(c => c.CardId == hero) is not { } card)
+        {
+            cards.Add(card = new() { Id = (uint)cards.Count + 100, CardId = hero });
+            BattleStage.Hub.HeroesGroupService.SetCardsData(cards, []);
+            BattleStage.Hub.EventsService.CardEvents.UpdateCardData(new([.. cards]));
+        }
+        BattleStage.Hub.EventsService.LevelEvents.CardPicked(card.Id);
+        GameLoop.Frame();
+        foreach (var found in BattleStage.Hub.HeroesGroupService.Heroes)
+            ((Component)found.AttackController).IsOn = false;
+        return card.Id;
+    }
+
+    protected static T LevelOf<T>(string hero, int index) where T : SquadBuffBase => (T)DataHub.Instance.Heroes.GetInfo(hero)!.SquadBuffData!.BuffsInfo[index];
+
+    /// With a hero's hit.
+    protected void HitByHero(ICharacterManager target, int damage) =>
+        BattleStage.Hub.EventsService.CharacterEvents.DamageCharacter(new(Hero, target, damage, false, default, null, null, DamageType.None, false));
+
+    protected static void FinishRoom() => BattleStage.Hub.EventsService.LevelEvents.FinishRoom(BattleStage.Hub.LevelService.ActiveLevelController!);
+}
