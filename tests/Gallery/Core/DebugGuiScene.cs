@@ -1,9 +1,10 @@
+#if DEBUG
 using Brakkel.Core;
 using Brakkel.Engine;
 
 namespace Brakkel.Gallery;
 
-/// The developers' controls; a right click hides and shows them.
+/// The developers' controls, which only debug builds have; a right click hides and shows them.
 sealed class DebugGuiScene : GalleryScene
 {
     public override string Name => "Interface: developers' controls";
@@ -25,3 +26,4 @@ sealed class DebugGuiScene : GalleryScene
         CustomGUI.IsShown = true;
     }
 }
+#endif

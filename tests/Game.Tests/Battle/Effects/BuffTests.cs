@@ -36,6 +36,22 @@ public class BuffTests : EffectsTest
         Assert.False(enemy.BuffsHandler.HasBuff("IceFreezeBuff"));
     }
 
+    [Fact]
+    public void Who_is_slowed_down_until_he_stands_does_nothing_else_either()
+    {
+        var will = enemy.GetComponent<BehaviourTree>()!;
+        will.IsOn = true;
+        for (int i = 0; i < 3; i++)
+            Give(Ice(35, 1));
+        Assert.False(will.IsOn);
+        GameLoop.Advance(1.1);
+        Assert.True(will.IsOn);
+        var barrel = AddEnemy(3, 6, "TntBarrel");
+        barrel.GetComponent<BehaviourTree>()!.IsOn = true;
+        barrel.EnemyTargetsController!.SetTargets(BattleStage.Hub.HeroesGroupService.Heroes);
+        Assert.True(barrel.GetComponent<BehaviourTree>()!.IsOn);
+    }
+
     [Theory]
     [InlineData(1, 2, 3)]
     [InlineData(3, 2, 1)]

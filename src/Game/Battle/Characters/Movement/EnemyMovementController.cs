@@ -168,7 +168,8 @@ public class EnemyMovementController : Component, ICharacterComponent, IMovement
             SetImmobilizedState(MustStand);
     }
 
-    bool MustStand => isNullTargetUA || IsImmobilized;
+    /// What cannot move by nature has its will all the same.
+    bool MustStand => isNullTargetUA || (IsImmobilized && initialMovementSpeed >= MinimumSpeedToProcessMovement);
 
     public void IncrementSpeedPercentage(int percentage) => throw new NotImplementedException("Enemies are not sped up.");
     public void MoveToPosition(Vector3 position, Transform? targetMove) => throw new NotImplementedException("Enemies are moved by their skill.");
