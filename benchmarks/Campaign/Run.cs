@@ -49,6 +49,7 @@ sealed class Run(int chapter, int level, int seed)
             troubles.Add($"stuck with {string.Join(", ", ServicesHub.Instance.EnemyService.EnemiesToKill.Select(e => e.CharacterInfo.Name + " at " + e.Root.Transform.Position))}");
         Console.WriteLine($"{DataHub.Instance.Chapter.GetLocation(chapter, level).Name,-18} {(isWon == true ? "won " : isWon == false ? "lost" : "    ")} {Clock.Time,5:0} s, "
             + $"{ServicesHub.Instance.HeroesGroupService.Heroes.Count,2} heroes left, {Clock.Time / Stopwatch.GetElapsedTime(start).TotalSeconds,4:0} times as fast as played{(isWon == true ? "" : ", in " + room)}");
+        GameLoop.Advance(3); // the result is read
         Leave(guide);
         foreach (var kind in All().Except(before).GroupBy(o => o.Name))
             troubles.Add($"{kind.Count()} {kind.Key} left behind");

@@ -2,17 +2,22 @@ using System.Numerics;
 using Brakkel.Composition;
 using Brakkel.Engine;
 using Brakkel.Events;
+using R3;
 
 namespace Brakkel.Tests;
 
 /// Steers the squad as a plain player would: after the nearest enemy, and out of the room once it is free.
 public sealed class Guide : Component
 {
-    /// So near, the squad stands and fights.
-    const float FightingDistance = 3.5f;
+    /// So near, the squad stands and fights, as long as it hits somebody.
+    const float FightingDistance = 3.5f, Patience = 1.5f;
 
     readonly PointerEvent finger = new();
     readonly List<Vector3> way = [];
+    double lastHit;
+
+    protected override void WhenStarted() =>
+        ServicesHub.Instance.EventsService.CharacterEvents.CharacterDamaged.Where(static hit => !hit.Target.IsHero).Subscribe(_ => lastHit = Clock.Time).AddTo(this);
 
     protected override void WhenUpdated()
     {
@@ -23,7 +28,7 @@ public sealed class Guide : Component
             : hub.EnemyService.GetNearestEnemy(hub.HeroesGroupService.AveragePosition, out _)?.Root.Transform.Position ?? Vector3.Zero;
         // One who goes through the gate takes all along, so the first is led.
         var first = hub.HeroesGroupService.Heroes.Select(h => h.Root.Transform.Position).MinBy(p => Vector3.DistanceSquared(p, goal));
-        bool isThere = !level.IsLevelCleared && Vector3.Distance(first, goal) < FightingDistance;
+        bool isThere = !level.IsLevelCleared && Vector3.Distance(first, goal) < FightingDistance && Clock.Time - lastHit < Patience;
         Walking.FindPath(first, goal, way);
         Steer(hub.EventsService.InputEvents, isThere ? default : Ahead(first));
     }

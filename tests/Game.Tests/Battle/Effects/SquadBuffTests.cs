@@ -119,6 +119,32 @@ public class SquadBuffTests : EffectsTest
     }
 
     [Fact]
+    public void Shots_are_dodged_by_chance_those_of_enemies_who_were_there_too()
+    {
+        var (shooter, striker) = (AddEnemy(0, 6, "Slinger"), AddEnemy(3, 6));
+        Pick("Faun");
+        static int Dodged(ICharacterManager enemy) => Enumerable.Range(0, 1000).Count(_ => enemy.AttackController.IsAttackDodged());
+        Assert.InRange(Dodged(shooter), 110, 190);
+        Assert.Equal(0, Dodged(striker));
+    }
+
+    [Fact]
+    public void Hits_call_down_meteors_but_mere_pushes_do_not()
+    {
+        Pick("Viking");
+        var enemy = AddEnemy(0, 6, "Brute");
+        for (int i = 0; i < 200; i++)
+            HitByHero(enemy, 0);
+        GameLoop.Advance(0.1);
+        Assert.Empty(Scenery.FindComponents<BulletGrenadeBehaviour>());
+        enemy.StatsHandler.IsInvincible = true;
+        for (int i = 0; i < 200; i++)
+            HitByHero(enemy, 1);
+        GameLoop.Advance(0.1);
+        Assert.InRange(Scenery.FindComponents<BulletGrenadeBehaviour>().Count, 1, 15);
+    }
+
+    [Fact]
     public void Bolts_rain_from_time_to_time_and_forgive_a_target_that_is_gone()
     {
         Pick("Crossbow");

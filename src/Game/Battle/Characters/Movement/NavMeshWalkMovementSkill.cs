@@ -7,6 +7,9 @@ namespace Brakkel.Battle.Characters;
 /// Walks to its target, around whatever is in the way.
 public sealed class NavMeshWalkMovementSkill : IMovementSkill, ICancelableMovement
 {
+    /// Feet that aimed at the very end of the reach would come to rest a hair before it.
+    const float CloseIn = 0.9f;
+
     bool customAcceleration;
     float acceleration = 8;
 
@@ -22,7 +25,7 @@ public sealed class NavMeshWalkMovementSkill : IMovementSkill, ICancelableMoveme
         sqrStoppingDistance = stoppingDistance * stoppingDistance;
         if (navMeshAgentController is not { Agent: var agent })
             return;
-        agent.StoppingDistance = stoppingDistance;
+        agent.StoppingDistance = stoppingDistance * CloseIn;
         agent.TurnsObject = true;
         if (customAcceleration)
             agent.Acceleration = acceleration;

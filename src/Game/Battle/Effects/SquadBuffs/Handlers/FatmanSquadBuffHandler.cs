@@ -29,7 +29,7 @@ public sealed class FatmanSquadBuffHandler : PermanentSquadBuff, ISquadBuffHandl
 
     public void ApplyBuff(SquadBuffBase entry)
     {
-        Reset();
+        Stop();
         buffData = (FatmanSquadBuff)entry;
         StartRepeatChecks();
     }
@@ -80,12 +80,17 @@ public sealed class FatmanSquadBuffHandler : PermanentSquadBuff, ISquadBuffHandl
         eventsService.SquadBuffEvents.RemoveSquadBuffVfx(buff.VfxId);
     }
 
-    /// The attacks that heroes came with stay known: the next pick may come in the same level.
-    public void Reset()
+    void Stop()
     {
         if (isActive)
             RemoveBuff(buffData!);
         checkDisposable?.Dispose();
         buffData = null;
+    }
+
+    public void Reset()
+    {
+        Stop();
+        Clear();
     }
 }
