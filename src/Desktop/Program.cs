@@ -1,3 +1,4 @@
+using Brakkel.Battle.Levels;
 using Brakkel.Composition;
 using Brakkel.Desktop;
 using Brakkel.Engine;
@@ -10,6 +11,7 @@ const string help = """
       --at SECONDS           the game time of the picture
       --frames COUNT         ends after so many frames
       --check-content        loads all content and names each mistake
+      --list-levels          names all levels of the campaign, with their rooms and enemies
     """;
 
 try
@@ -23,6 +25,11 @@ try
     GameContent.Register();
     if (asked.Has("check-content"))
         return ContentCheck.Run(Console.WriteLine) ? 0 : 1;
+    if (asked.Has("list-levels"))
+    {
+        LevelList.Write(Console.WriteLine);
+        return 0;
+    }
     if (asked.Text("data-dir") is { Length: > 0 } folder)
         Folders.Use(folder);
 

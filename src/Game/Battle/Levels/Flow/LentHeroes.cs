@@ -1,3 +1,4 @@
+using Brakkel.Battle.Effects;
 using Brakkel.Composition;
 using Brakkel.Meta;
 using Brakkel.UI;
@@ -5,7 +6,7 @@ using Brakkel.UI;
 namespace Brakkel.Battle.Levels;
 
 /// Lends the squad the heroes of a trial mission, one for each room, as cards that last as long as the level.
-public sealed class LentHeroes(IPlayer player, ICardsDataService cardsDataService, UiViewsIngameCardSelectPresenter ingameCardSelectPresenter)
+public sealed class LentHeroes(IPlayer player, ICardsDataService cardsDataService, SquadBuffService squadBuffService, UiViewsIngameCardSelectPresenter ingameCardSelectPresenter)
 {
     const uint MaxFakeHeroes = 10;
     /// No card of the player has such a number.
@@ -27,6 +28,7 @@ public sealed class LentHeroes(IPlayer player, ICardsDataService cardsDataServic
         var card = new CardVo { Id = id, CardId = cardId, Level = 1 };
         ServicesHub.Instance.HeroesGroupService.Cards[id] = card;
         cardsDataService.AddCardToFakeCache(id, card);
+        squadBuffService.SetFakeHero(id, card);
         ingameCardSelectPresenter.SetForcedFakeHero(id, cardId);
     }
 }
