@@ -24,6 +24,7 @@ public sealed class GameWindow : IDisposable
         Raylib.InitWindow(width, height, title);
         Raylib.SetExitKey(KeyboardKey.Null);
         Raylib.SetWindowMinSize(270, 480);
+        Clipboard.Connect(Raylib.GetClipboardText_, Raylib.SetClipboardText);
         MainThread.Claim();
         Look();
         painter = new();

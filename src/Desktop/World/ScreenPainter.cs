@@ -12,7 +12,7 @@ public sealed class ScreenPainter
     readonly Painting smooth = new("smooth", "smooth");
     readonly uint nothing = Rlgl.LoadVertexArray();
     readonly Action openCanvas;
-    Canvas? canvas;
+    WorldCanvas? canvas;
 
     public ScreenPainter() => openCanvas = OpenCanvas;
 

@@ -9,7 +9,7 @@ namespace Brakkel.Desktop;
 sealed unsafe class Spots
 {
     const int Most = 256;
-    readonly PaintVertex[] corners = new PaintVertex[Most * 6];
+    readonly SpotVertex[] corners = new SpotVertex[Most * 6];
     readonly Painting painting = new("spot", "spot");
     readonly uint array, buffer;
     int count;
@@ -18,7 +18,7 @@ sealed unsafe class Spots
     {
         array = Rlgl.LoadVertexArray();
         Rlgl.EnableVertexArray(array);
-        buffer = Rlgl.LoadVertexBuffer(null, corners.Length * sizeof(PaintVertex), true);
+        buffer = Rlgl.LoadVertexBuffer(null, corners.Length * sizeof(SpotVertex), true);
         Attribute(0, 3, Rlgl.FLOAT, 0);
         Attribute(1, 2, Rlgl.FLOAT, sizeof(Vector3));
         Attribute(3, 4, Rlgl.UNSIGNED_BYTE, sizeof(Vector3) + sizeof(Vector2));
@@ -26,7 +26,7 @@ sealed unsafe class Spots
 
         static void Attribute(uint place, int numbers, int type, int offset)
         {
-            Rlgl.SetVertexAttribute(place, numbers, type, type == Rlgl.UNSIGNED_BYTE, sizeof(PaintVertex), offset);
+            Rlgl.SetVertexAttribute(place, numbers, type, type == Rlgl.UNSIGNED_BYTE, sizeof(SpotVertex), offset);
             Rlgl.EnableVertexAttribute(place);
         }
     }
@@ -42,7 +42,7 @@ sealed unsafe class Spots
         Corner(1, 1);
         Corner(-1, 1);
 
-        void Corner(int x, int y) => corners[count++] = new() { Position = at + right * x + up * y, Uv = new(x, y), Color = color };
+        void Corner(int x, int y) => corners[count++] = new() { Position = at + right * x + up * y, Within = new(x, y), Color = color };
     }
 
     /// Draws what was added since the last time.
@@ -50,8 +50,8 @@ sealed unsafe class Spots
     {
         if (count == 0)
             return;
-        fixed (PaintVertex* first = corners)
-            Rlgl.UpdateVertexBuffer(buffer, first, count * sizeof(PaintVertex), 0);
+        fixed (SpotVertex* first = corners)
+            Rlgl.UpdateVertexBuffer(buffer, first, count * sizeof(SpotVertex), 0);
         painting.Use();
         painting.Set("seen", seen);
         Rlgl.SetBlendMode(blend);

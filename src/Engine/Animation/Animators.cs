@@ -4,13 +4,11 @@ namespace Brakkel.Engine;
 static class Animators
 {
     static readonly List<Animator?> working = [];
-    static bool hasHoles, isRegistered;
+    static bool hasHoles;
 
     public static void Add(Animator animator)
     {
-        if (!isRegistered)
-            StaticState.Register(Reset);
-        isRegistered = true;
+        StaticState.Register(Reset);
         working.Add(animator);
     }
 
@@ -44,6 +42,6 @@ static class Animators
     static void Reset()
     {
         working.Clear();
-        hasHoles = isRegistered = false;
+        hasHoles = false;
     }
 }

@@ -45,7 +45,7 @@ sealed class ElementClip : IClip
     static ClipKey Key(ElementPart part, JsonElement[] key)
     {
         bool hasEase = key.Length > 2 && key[^1].ValueKind == JsonValueKind.String;
-        var ease = hasEase ? Enum.Parse<ClipEase>(key[^1].GetString()!, ignoreCase: true) : ClipEase.Smooth;
+        var ease = hasEase ? Enum.Parse<KeyEase>(key[^1].GetString()!, ignoreCase: true) : KeyEase.Smooth;
         int numbers = key.Length - (hasEase ? 2 : 1);
         Vector3 value = part switch
         {

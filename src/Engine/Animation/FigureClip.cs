@@ -58,7 +58,7 @@ public sealed class FigureClip : IClip
         static ClipKey[] Keys(string track, JsonElement[][]? keys, Func<Vector3, Vector3> mirror) => keys is null ? [] : ClipFiles.InOrder([.. keys.Select(k => new ClipKey(
             k[0].GetSingle(),
             mirror(new(k[1].GetSingle(), k[2].GetSingle(), k[3].GetSingle())),
-            k.Length > 4 ? Enum.Parse<ClipEase>(k[4].GetString()!, ignoreCase: true) : ClipEase.Smooth))], track);
+            k.Length > 4 ? Enum.Parse<KeyEase>(k[4].GetString()!, ignoreCase: true) : KeyEase.Smooth))], track);
 
         public void Apply(float time, Pose pose, float weight)
         {

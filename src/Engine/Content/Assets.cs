@@ -32,12 +32,26 @@ public static class Assets
         string key = path.ToLowerInvariant();
         if (!loaded.TryGetValue((load.Kind, key), out var asset))
         {
-            asset = load.Call(path);
+            asset = Read(load, path);
             if (asset is null)
                 return null;
             loaded[(load.Kind, key)] = asset;
         }
         return type.IsInstanceOfType(asset) ? asset : null;
+    }
+
+    /// A file that cannot be read is as good as none.
+    static object? Read(Way load, string path)
+    {
+        try
+        {
+            return load.Call(path);
+        }
+        catch (Exception error) when (error is InvalidDataException or IOException or UnauthorizedAccessException)
+        {
+            Log.Error(error.Message);
+            return null;
+        }
     }
 
     /// Forgets what has been loaded; the files are read again at the next call.

@@ -27,32 +27,44 @@ sealed class TemplateRecipe(string path, JsonElement text) : Recipe
     void Add(SceneObject made, JsonElement from)
     {
         foreach (var member in from.EnumerateObject())
-            switch (member.Name)
+            try
             {
-                case "like":
-                    if (Templates.Text(member.Value.GetString()!) is { } other)
-                        Add(made, other);
-                    else
-                        Mistake(member.Name, $"There is no template '{member.Value}'.");
-                    break;
-                case "tag": made.Tag = member.Value.GetString()!; break;
-                case "layer":
-                    if (Layers.Number(member.Value.GetString()!) is >= 0 and var layer)
-                        made.Layer = layer;
-                    else
-                        Mistake(member.Name, $"There is no layer '{member.Value}'.");
-                    break;
-                case "active": made.IsActive = member.Value.GetBoolean(); break;
-                case "at": made.Transform.LocalPosition = Vector(member.Value); break;
-                case "turn": made.Transform.LocalEulerAngles = Vector(member.Value); break;
-                case "size": made.Transform.LocalScale = Vector(member.Value); break;
-                case "components": AddComponents(made, member.Value); break;
-                case "children":
-                    foreach (var child in member.Value.EnumerateObject())
-                        Add(made.Transform.FindChild(child.Name)?.SceneObject ?? new SceneObject(child.Name, made.Transform), child.Value);
-                    break;
-                default: Mistake(member.Name, "Templates have no such member."); break;
+                Take(made, member);
             }
+            catch (InvalidOperationException error)
+            {
+                throw new InvalidDataException($"{path}.json: {member.Name}: {error.Message}", error);
+            }
+    }
+
+    void Take(SceneObject made, JsonProperty member)
+    {
+        switch (member.Name)
+        {
+            case "like":
+                if (Templates.Text(member.Value.GetString()!) is { } other)
+                    Add(made, other);
+                else
+                    Mistake(member.Name, $"There is no template '{member.Value}'.");
+                break;
+            case "tag": made.Tag = member.Value.GetString()!; break;
+            case "layer":
+                if (Layers.Number(member.Value.GetString()!) is >= 0 and var layer)
+                    made.Layer = layer;
+                else
+                    Mistake(member.Name, $"There is no layer '{member.Value}'.");
+                break;
+            case "active": made.IsActive = member.Value.GetBoolean(); break;
+            case "at": made.Transform.LocalPosition = Vector(member.Value); break;
+            case "turn": made.Transform.LocalEulerAngles = Vector(member.Value); break;
+            case "size": made.Transform.LocalScale = Vector(member.Value); break;
+            case "components": AddComponents(made, member.Value); break;
+            case "children":
+                foreach (var child in member.Value.EnumerateObject())
+                    Add(made.Transform.FindChild(child.Name)?.SceneObject ?? new SceneObject(child.Name, made.Transform), child.Value);
+                break;
+            default: Mistake(member.Name, "Templates have no such member."); break;
+        }
     }
 
     static void AddComponents(SceneObject made, JsonElement components)

@@ -13,7 +13,6 @@ public static class EffectBook
     static readonly Dictionary<string, Stamp?> stamps = [];
     static Dictionary<string, EffectShape>? shapes;
     static Palette? land;
-    static bool isRegistered;
     static readonly Lock gate = new();
 
     public static IEnumerable<string> Names => ContentFiles.Names("Effects");
@@ -67,13 +66,11 @@ public static class EffectBook
 
     static T? Try<T>(string file, Func<string, T> read) where T : class
     {
-        if (!isRegistered)
-            StaticState.Register(static () =>
-            {
-                Clear();
-                (land, isRegistered) = (null, false);
-            });
-        isRegistered = true;
+        StaticState.Register(static () =>
+        {
+            Clear();
+            land = null;
+        });
         try
         {
             return read(file);

@@ -11,14 +11,11 @@ public static class PictureShake
 
     static readonly (double Start, float Strength)[] shakes = new (double, float)[8];
     static int next;
-    static bool isRegistered;
 
     /// Effects call it when they begin; strength is in units.
     public static void Add(float strength)
     {
-        if (!isRegistered)
-            StaticState.Register(Clear);
-        isRegistered = true;
+        StaticState.Register(Clear);
         shakes[next++ % shakes.Length] = (Clock.Time, strength);
     }
 
@@ -39,9 +36,5 @@ public static class PictureShake
         }
     }
 
-    static void Clear()
-    {
-        Array.Clear(shakes);
-        isRegistered = false;
-    }
+    static void Clear() => Array.Clear(shakes);
 }

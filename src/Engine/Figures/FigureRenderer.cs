@@ -169,14 +169,14 @@ public sealed class FigureRenderer : Component, IVisible, IAnimated
         }
     }
 
-    /// What burns on a body goes on burning where it falls.
+    /// What burns on a body goes on burning where it falls, and a weapon stays in the hand until it is thrown.
     protected internal override void WhenLateUpdated()
     {
         if (!IsApart)
             return;
         PlaceLimbs();
         foreach (var point in points)
-            if (!point.Leads && !point.IsGone)
+            if (!point.IsGone && !(point.Leads && point.IsLoose))
                 point.Follow(places[point.Limb], model!.Size);
     }
 
@@ -199,7 +199,7 @@ public sealed class FigureRenderer : Component, IVisible, IAnimated
     FigurePoint? Leading(int limb)
     {
         for (int i = 0; i < points.Count; i++)
-            if (points[i].Leads && points[i].Limb == limb && !points[i].IsGone)
+            if (points[i].Leads && points[i].Limb == limb && !points[i].IsGone && points[i].IsLoose)
                 return points[i];
         return null;
     }

@@ -37,7 +37,7 @@ public static class Application
             return;
         HasFocus = focused;
         Life.Focus(focused);
-        FocusChanged?.Invoke(focused);
+        Tell(FocusChanged, listener => listener(focused));
         ReportPause(!focused || IsInBackground);
     }
 
@@ -46,7 +46,7 @@ public static class Application
         if (hidden == IsInBackground)
             return;
         IsInBackground = hidden;
-        BackgroundChanged?.Invoke(hidden);
+        Tell(BackgroundChanged, listener => listener(hidden));
         ReportPause(hidden || !HasFocus);
     }
 
@@ -56,14 +56,28 @@ public static class Application
             return;
         IsPaused = paused;
         Life.Pause(paused);
-        PauseChanged?.Invoke(paused);
+        Tell(PauseChanged, listener => listener(paused));
     }
 
     /// The last thing before the program ends.
     public static void ReportQuit()
     {
         Life.Quit();
-        Quitting?.Invoke();
+        Tell(Quitting, static listener => listener());
+    }
+
+    /// One that fails does not keep the others from saving what they have.
+    static void Tell<T>(T? listeners, Action<T> call) where T : Delegate
+    {
+        foreach (var listener in Delegate.EnumerateInvocationList(listeners))
+            try
+            {
+                call(listener);
+            }
+            catch (Exception error)
+            {
+                Log.Exception(error);
+            }
     }
 
     internal static void Reset()

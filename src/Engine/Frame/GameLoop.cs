@@ -61,13 +61,15 @@ public static class GameLoop
             return;
         ahead = Math.Min(ahead + Clock.Delta, Clock.Step * MostSteps);
         Clock.IsStepping = true;
-        for (; ahead > Clock.Step * 0.9999; ahead -= Clock.Step)
+        // Whatever runs in a step may stop time, or change the steps' length.
+        for (float step = Clock.Step; step > 0 && Clock.Scale > 0 && ahead > step * 0.9999; step = Clock.Step)
         {
+            ahead -= step;
             Life.Start();
             Simulation.Return();
             Life.Step();
             Streams.RunStep();
-            Simulation.Step(Clock.Step);
+            Simulation.Step(step);
             Touching.Look();
         }
         Clock.IsStepping = false;
@@ -90,6 +92,7 @@ public static class GameLoop
         MainThread.Reset();
         Application.Reset();
         Lighting.Reset();
+        Knock.Reset();
         DrawingQuality.Reset();
         Clock.Reset();
         Log.Reset();

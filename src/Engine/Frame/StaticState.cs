@@ -1,7 +1,7 @@
 namespace Brakkel.Engine;
 
 /// Static state outlives a game; one call clears all of it, so that the next starts like the first.
-/// A class with such state registers how to clear it when it first has any.
+/// A class with such state registers how to clear it when it gets any; doing so again changes nothing.
 public static class StaticState
 {
     static readonly List<Action> resets = [];
@@ -9,7 +9,8 @@ public static class StaticState
     public static void Register(Action reset)
     {
         lock (resets)
-            resets.Add(reset);
+            if (!resets.Contains(reset))
+                resets.Add(reset);
     }
 
     public static void Reset()

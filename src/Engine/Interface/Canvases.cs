@@ -36,7 +36,14 @@ public static class Canvases
                 if (shown.Alpha > 0 && shown.Cut is { Width: > 0, Height: > 0 })
                 {
                     brush.Take(shown);
-                    shown.Graphic.Draw(brush);
+                    try
+                    {
+                        shown.Graphic.Draw(brush);
+                    }
+                    catch (Exception error)
+                    {
+                        Log.Exception(error, shown.Graphic);
+                    }
                 }
     }
 

@@ -9,6 +9,9 @@ namespace Brakkel.Engine;
 /// The world in which bodies fall and push each other. Only solid colliders are in it.
 static class Simulation
 {
+    /// That of wood on earth: what is thrown rolls and soon lies still.
+    const float Friction = 0.6f;
+
     static World? world;
     static readonly List<RigidBody> bodies = [];
     public static readonly List<CharacterJoint> Joints = [];
@@ -34,7 +37,7 @@ static class Simulation
     {
         bodies.Add(body);
         var inner = World.CreateRigidBody();
-        inner.Tag = body;
+        (inner.Tag, inner.Friction) = (body, Friction);
         return inner;
     }
 

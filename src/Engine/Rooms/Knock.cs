@@ -10,14 +10,7 @@ public static class Knock
     public static float Radius { get; set; } = 1;
 
     /// 0 for a room at rest; it may go below while things swing back.
-    public static float Power
-    {
-        get;
-        set
-        {
-            if (field == 0)
-                StaticState.Register(static () => Power = 0);
-            field = value;
-        }
-    }
+    public static float Power { get; set; }
+
+    internal static void Reset() => Power = 0;
 }

@@ -25,15 +25,17 @@ public sealed class Routine
 
     internal void Step()
     {
-        if (!IsRunning || !IsDue())
+        if (!IsRunning)
             return;
         isStepping = true;
         try
         {
-            if (steps.MoveNext())
-                Take(steps.Current);
-            else
-                IsRunning = false;
+            // What it waits for may have stopped it.
+            if (IsDue() && IsRunning)
+                if (steps.MoveNext())
+                    Take(steps.Current);
+                else
+                    IsRunning = false;
         }
         catch (Exception error)
         {

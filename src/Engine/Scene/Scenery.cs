@@ -18,7 +18,12 @@ public static class Scenery
     public static string SceneName { get; private set; } = "";
 
     internal static void Enter(SceneObject root) => roots.Add(root);
-    internal static void Leave(SceneObject root) => roots.Remove(root);
+
+    internal static void Leave(SceneObject root)
+    {
+        roots.Remove(root);
+        lasting.Remove(root);
+    }
 
     /// An object outside the scene, to be completed before anything on it runs. <see cref="Place"/> brings it in.
     public static SceneObject Sleeping(string name) => new(name, new Transform(), null, asleep: true);

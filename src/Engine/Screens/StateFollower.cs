@@ -6,23 +6,24 @@ sealed class StateFollower : Component
     readonly List<(SceneObject Line, string[] Only, string[] Not)> lines = [];
     Toggle? toggle;
     Animator? animator;
-    Action? refresh;
+    readonly Predicate<string> holds;
+
+    public StateFollower() => holds = Holds;
 
     public void Add(SceneObject line, string[] only, string[] not) => lines.Add((line, only, not));
 
     protected internal override void WhenEnabled()
     {
         (toggle, animator) = (this.GetComponent<Toggle>(), this.GetComponent<Animator>());
-        refresh = Refresh;
         if (animator is not null)
-            animator.Changed += refresh;
+            animator.Changed += Refresh;
         Refresh();
     }
 
     protected internal override void WhenDisabled()
     {
         if (animator is not null)
-            animator.Changed -= refresh;
+            animator.Changed -= Refresh;
     }
 
     /// A toggle may turn without telling anyone.
@@ -36,8 +37,8 @@ sealed class StateFollower : Component
     {
         foreach (var (line, only, not) in lines)
             if (line.Exists())
-                line.IsActive = (only.Length == 0 || Array.Exists(only, Is)) && !Array.Exists(not, Is);
+                line.IsActive = (only.Length == 0 || Array.Exists(only, holds)) && !Array.Exists(not, holds);
     }
 
-    bool Is(string state) => state == "normal" || (toggle is not null && state is "on" or "off" ? toggle.IsChecked == (state == "on") : animator is not null && animator.Is(state));
+    bool Holds(string state) => state == "normal" || (toggle is not null && state is "on" or "off" ? toggle.IsChecked == (state == "on") : animator is not null && animator.Is(state));
 }

@@ -35,6 +35,8 @@ static class SoundMaker
             }
             catch (Exception error)
             {
+                // It is over as soon as it begins; nobody may wait for it for ever.
+                clip.Fill([]);
                 MainThread.Post(() => Log.Exception(error, clip));
             }
     }

@@ -9,7 +9,7 @@ public static class Folders
     /// What must last: the profile and the preferences.
     public static string Data => Made(chosen ?? Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), Program));
 
-    /// What can be made again: drawn art, rendered sounds, baked figures.
+    /// What can be made again: drawn art and rendered sounds.
     public static string Cache => Made(chosen is null ? Path.Combine(PlatformCache, Program) : Path.Combine(chosen, "cache"));
 
     /// Puts everything below one folder instead; null returns to the platform's places.

@@ -48,6 +48,15 @@ public class TemplateTests : GameTest
         Assert.Equal((false, -2f), (cart.trailer.SceneObject.IsActive, cart.trailer.Transform.Position.Z));
     }
 
+    [Fact]
+    public void Every_broken_file_is_named_and_counts_as_none()
+    {
+        Write("Prefabs/Barrow.json", """{ "tag": 5 }""");
+        Write("Prefabs/Boat.json", "{ oars");
+        var mistakes = ContentReport.Collect(() => Assert.Null(Assets.Load<SceneObject>("Prefabs/Barrow")), () => Assert.Null(Assets.Load<SceneObject>("Prefabs/Boat"))).Mistakes;
+        Assert.Collection(mistakes, m => Assert.StartsWith("Prefabs/Barrow.json: tag: ", m), m => Assert.StartsWith("Prefabs/Boat.json: ", m));
+    }
+
     [Theory]
     [InlineData("Prefabs/Cart_Simple", true)] // from the rule alone
     [InlineData("prefabs/cart_simple", true)]

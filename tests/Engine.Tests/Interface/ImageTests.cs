@@ -37,4 +37,20 @@ public class ImageTests : InterfaceTest
         if (sum > 0)
             Assert.Equal((middleX, middleY), (Math.Round(middle.X / sum, 1), Math.Round(1920 - middle.Y / sum, 1)));
     }
+
+    sealed class Torn : Graphic
+    {
+        protected override void Draw(Brush brush) => throw new InvalidOperationException("torn");
+    }
+
+    [Fact]
+    public void What_cannot_be_drawn_is_logged_and_the_rest_is_seen()
+    {
+        Box("bad", 0, 0, 10, 10).SceneObject.AddComponent<Torn>();
+        Widget<Image>("good", 0, 0, 10, 10);
+        var picture = new InterfacePicture();
+        Canvases.Gather(picture);
+        Assert.Equal(6, picture.Vertices.Count);
+        Assert.Contains(Logged, line => line.Contains("Torn of bad"));
+    }
 }

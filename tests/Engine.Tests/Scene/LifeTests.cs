@@ -93,6 +93,27 @@ public class LifeTests : GameTest
     }
 
     [Fact]
+    public void A_routine_whose_condition_fails_ends_and_the_frame_goes_on()
+    {
+        var thing = new SceneObject("a");
+        var routine = thing.AddComponent<Ear>().StartRoutine([Wait.Until(() => throw new InvalidOperationException("no paint"))]);
+        GameLoop.Frame();
+        Assert.Contains("a late", heard);
+        Assert.False(routine.IsRunning);
+        Assert.Contains(Logged, line => line.Contains("no paint"));
+    }
+
+    [Fact]
+    public void All_hear_of_the_end_though_one_fails()
+    {
+        Application.Quitting += () => throw new InvalidOperationException("disk full");
+        Application.Quitting += () => heard.Add("saved");
+        Application.ReportQuit();
+        Assert.Equal(["saved"], heard);
+        Assert.Contains(Logged, line => line.Contains("disk full"));
+    }
+
+    [Fact]
     public void A_copy_is_complete_before_anything_on_it_runs()
     {
         var template = Recipe.From("t", made =>
@@ -126,5 +147,14 @@ public class LifeTests : GameTest
         Clock.Step = 0;
         GameLoop.Frame(1);
         Assert.Equal(steps, heard.Count(h => h == "a stepped"));
+    }
+
+    [Fact]
+    public void A_step_that_stops_time_is_the_last()
+    {
+        new SceneObject("a").AddComponent<Ear>();
+        using var stop = Streams.EveryStep.Subscribe(static _ => (Clock.Scale, Clock.Step) = (0, 0));
+        GameLoop.Frame(0.1);
+        Assert.Single(heard, "a stepped");
     }
 }

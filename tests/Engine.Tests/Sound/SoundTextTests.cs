@@ -38,6 +38,19 @@ public class SoundTextTests : GameTest
 
     static IReadOnlyList<string> Mistakes => ContentReport.Collect(Sounds.Check).Mistakes;
 
+    [Fact]
+    public void A_sound_that_cannot_be_made_ends_at_once()
+    {
+        Write("Sounds/more.txt", "[hit] loud=-29\npop one too many");
+        var source = new SceneObject("drum").AddComponent<SoundSource>();
+        source.Clip = Assets.Load<SoundClip>("Sounds/pop");
+        source.Play();
+        Assert.True(SpinWait.SpinUntil(() => source.Clip!.IsReady, 5000));
+        GameLoop.Frame();
+        GameLoop.Frame();
+        Assert.False(source.IsPlaying);
+    }
+
     [Theory]
     [InlineData("  sine 440 env=1/0/50 lowd=3", "line 3: 'lowd' is not known here")]
     [InlineData("  sine 440 env=1/50", "line 3: env is attack/hold/decay")]

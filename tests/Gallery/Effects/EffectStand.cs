@@ -42,7 +42,9 @@ sealed class EffectStand : Component
         place.EulerAngles = new(0, pose.Turn, 0);
         place.Position = at - place.Forward * (pose.Speed > 0 ? Way / 2 : 0);
 
-        string figure = effect.StartsWith("Trail_") ? DrawnThings.Find("Bullets_" + effect[6..])?.Figure ?? "" : pose.Figure;
+        string figure = effect.StartsWith("Trail_")
+            ? Assets.Load<SceneObject>("Prefabs/Bullets/Bullets_" + effect[6..])!.GetComponentInChildren<FigureRenderer>(includeInactive: true)!.Figure
+            : pose.Figure;
         if (figure.Length > 0)
         {
             var body = LineUp.Stand(figure, place.Position + new Vector3(0, pose.Speed > 0 ? pose.Height : 0, 0), pose.Turn);

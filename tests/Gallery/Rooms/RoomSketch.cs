@@ -79,16 +79,16 @@ sealed class RoomSketch
 
     void Put(JsonElement template, Vector3 at, float turn)
     {
-        var drawn = DrawnThings.Find(template.GetString()!)!.Value;
-        var block = Stand(root, theme, drawn.Block, at, turn);
-        if (drawn.Figure.Length == 0)
+        var drawn = Assets.Load<SceneObject>(template.GetString())!;
+        var block = Stand(root, theme, drawn.GetComponent<BlockRenderer>()!.Block, at, turn);
+        if (drawn.GetComponentInChildren<FigureRenderer>(includeInactive: true) is not { Figure: { Length: > 0 } figure })
             return;
-        var mover = new SceneObject(drawn.Figure, block).AddComponent<FigureRenderer>();
+        var mover = new SceneObject(figure, block).AddComponent<FigureRenderer>();
         mover.Transform.LocalEulerAngles = new(0, 180, 0);
-        mover.Figure = drawn.Figure;
+        mover.Figure = figure;
         mover.SceneObject.AddComponent<Animator>();
         // Grey paint holds a gate shut.
-        if (drawn.Figure.StartsWith("gate", StringComparison.Ordinal))
+        if (figure.StartsWith("gate", StringComparison.Ordinal))
             mover.Look.Desaturate = 0.8f;
     }
 

@@ -37,6 +37,7 @@ public sealed class LevelController : Component, ILevelController
         bulletsController = new();
         roomsManager = new(this, SceneObject.GetComponent<WalkingGround>()!);
         levelChildContainer = new(LevelChildContainerName, Transform);
+        UltimateController = new HeroSpellsController(DataHub.Instance.Spell.SpellsList);
     }
 
     public void StartRoom(CurrentLevelData levelData)
@@ -92,6 +93,7 @@ public sealed class LevelController : Component, ILevelController
     {
         ToggleArrow(false);
         Scenery.Destroy(tutorialCloud);
+        UltimateController?.Deinitialize();
         bulletsController?.Deinitialize();
         bulletsController?.ClearAll();
         roomsManager?.Dispose();

@@ -65,7 +65,7 @@ sealed partial class IdCheck
             case HeroInfo hero: Expect(hub.Weapons.WeaponsKeys.Contains(hero.DefaultWeaponId), "defaultWeapon", hero.DefaultWeaponId); break;
             case RewardData { Type: RewardType.Hero } card: Expect(hub.Squads.IsSquad(card.Subtype), "Hero", card.Subtype); break;
             case RewardData { Type: RewardType.Chest } chest: Expect(hub.Chests.IsChestExists(chest.Subtype), "Chest", chest.Subtype); break;
-            case RewardData { Type: RewardType.Spell } spell when !Battle.Combat.SpellsData.IsIncomplete: Expect(hub.Spell.GetSpellById(spell.Subtype) is not null, "Spell", spell.Subtype); break;
+            case RewardData { Type: RewardType.Spell } spell: Expect(hub.Spell.GetSpellById(spell.Subtype) is not null, "Spell", spell.Subtype); break;
             case RewardData { Type: RewardType.Currency } money: Expect(Enum.TryParse<Meta.ECurrencyType>(money.Subtype, out _), "Currency", money.Subtype); break;
             case RewardData { Type: RewardType.CardPackRarity } pack: Expect(Enum.TryParse<Meta.CardRarity>(pack.Subtype, out _), "CardPackRarity", pack.Subtype); break;
         }

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Brakkel.Core;
 using Brakkel.Engine;
 using Brakkel.Helpers;
 
@@ -9,7 +10,7 @@ public sealed class VFXService : IVfxService
     public SceneObject? PlayVFX(string? id, Transform? parent, Vector3? position, Quaternion? rotation, float? duration,
         bool play, bool checkAll, Vector3? localPosition, Vector3? localScale)
     {
-        if (id is null or "" or "None")
+        if (id.IsNullEmptyOrNone())
             return null;
         if (!parent.Exists() && position is { } place && place.IsAt(Vector3.Zero))
             Log.Warning("TrySet Parent to vfx as null. Will play VFX on Vector (0,0,0)");

@@ -171,7 +171,7 @@ public sealed class CharacterEvents
     public event Action? OnAllEnemiesKilled;
     public void AllEnemiesKilled() => OnAllEnemiesKilled?.Invoke();
 
-    public readonly record struct LootCollectedEventData(ICharacterManager Character, DropLootType LootType, float Value);
+    public readonly record struct LootCollectedEventData(ICharacterManager? Character, DropLootType LootType, float Value);
 
     public readonly record struct ChangeAnimationSpeedEventData(ICharacterManager Character, float speed);
 }

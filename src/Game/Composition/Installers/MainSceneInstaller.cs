@@ -22,10 +22,14 @@ public sealed class MainSceneInstaller(Transform poolRoot) : Installer
 
         // Services
         Container.Single<CardsDataService>();
+        Container.Single<ChestDataService>();
         Container.Single<BrakkelAnalyticsService>();
         Container.Single<TutorialService>();
         Container.Single<PlayerResourceService>();
         Container.Single<HeroGroupPowerService>().UnderOwnType();
+        Container.Single<RewardsController>();
+        Container.Single<RewardIconsService>();
+        Container.Single<PvPService>();
         Container.Single<PlayerStatsService>();
         Container.Single<EnemyDifficultyService>();
         Container.Single<SquadBuffFactory>();

@@ -34,8 +34,11 @@ public sealed class MainSceneUiInstaller : Installer
         Bind<UiViewFakePage, UiViewMainMenuPagePresenter>(canvas);
 
         Container.Single<UiViewsIngameCardSelectPresenter>();
-        Container.Single<UiViewRevivePresenter>();
+        Bind<UiViewsIngameMain, UiViewsIngameMainPresenter>(canvas);
+        Bind<UiViewRevive, UiViewRevivePresenter>(canvas);
         Container.Single<UiViewDialogPresenter>();
+
+        Container.Single<UiViewInGameHardShopPresenter>();
 
         Container.Single<UiSchemeMainMenu>();
         Container.Single<UiSchemeInGame>();

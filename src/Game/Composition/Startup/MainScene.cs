@@ -27,7 +27,6 @@ public static class MainScene
         var screens = AddCanvas("CanvasUi", Order.Ui);
         AddCanvas("CanvasUiFx", Order.UiFx);
         AddCanvas("CanvasHints", Order.Hints);
-        Steering.Add(screens.Transform);
         Scenery.Instantiate(Screens.Find(nameof(IndicatorsController))!, screens.Transform);
 
         var scene = new DiContainer(project);

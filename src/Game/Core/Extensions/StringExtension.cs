@@ -8,6 +8,10 @@ namespace Brakkel.Core;
 public static partial class StringExtension
 {
     const char UNDERSCORE_SYMBOL = '_', ASCII_NL = '\n', ASCII_WS = ' ';
+    const string NoneString = "None";
+
+    /// Data write "None" where an id may be left out.
+    public static bool IsNullEmptyOrNone([NotNullWhen(false)] this string? s) => s is null or "" or NoneString;
 
     /// Shortens every number of more than three digits inside a text: 12345 becomes 12.3k. Nothing is rounded up.
     [return: NotNullIfNotNull(nameof(s))]

@@ -1,3 +1,4 @@
+using Brakkel.Engine;
 using AndroidJavaProxyCallback = Brakkel.Platform.ZqAndroidJavaCallback.AndroidJavaProxyCallback;
 
 namespace Brakkel.Platform;
@@ -14,6 +15,14 @@ public sealed class DeviceClass(string name)
             DeviceMessage.Show((string)a[0]!, (string)a[1]!, (bool)a[2]!, (string?[])a[3]!, [.. a[4..7].Cast<AndroidJavaProxyCallback?>()])),
         ["com.pandrel.ZqIndependentSound.ZqIndependentSound.Play"] = Silent(a => DeviceSound.Play((string)a[0]!)),
         ["com.pandrel.ZqIndependentSound.ZqIndependentSound.Stop"] = Silent(_ => DeviceSound.Stop()),
+        ["com.pandrel.ZqNetworkReachability.ZqNetworkReachability.ZqNetworkReachabilityInit"] = Silent(a => DeviceNetwork.Watch((AndroidJavaProxyCallback)a[0]!)),
+        ["com.pandrel.ZqNetworkReachability.ZqNetworkReachability.ZqNetworkReachabilityNetworkStatus"] = _ => DeviceNetwork.Status,
+        // Only telephones have one.
+        ["com.pandrel.Utilities.Utilities.UtilitiesGetGooglePlayAdvertisingId"] = _ => DeviceInfo.DefaultAdvertisingId,
+        ["com.pandrel.Utilities.Utilities.UtilitiesGetMetaDataInt"] = _ => 0,
+        ["org.orvel.foundation.storage.StorageService.getInternalStoragePath"] = _ => Folders.Data,
+        ["org.orvel.foundation.storage.StorageService.getCacheStoragePath"] = _ => Folders.Cache,
+        ["org.orvel.foundation.apphost.AppHost.run"] = _ => null,
         // A window turns when its owner turns the screen.
         ["android.provider.Settings$System.getInt"] = a => a[0] is "accelerometer_rotation" ? 1 : null,
     };

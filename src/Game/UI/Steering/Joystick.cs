@@ -14,10 +14,13 @@ public class Joystick : Component
     [Bound(Optional = true)] float handleRange = 1;
     /// A push up to this length counts as none.
     [Bound(Optional = true)] float deadZone;
+    /// How much of it is seen while nobody steers: the squad may stand behind it.
+    [Bound(Optional = true)] float restingAlpha = 0.4f;
     [Bound] RectTransform background = null!;
     [Bound] RectTransform handle = null!;
     [Bound] RectTransform highlightDirection = null!;
     protected IEventsService eventsService = null!;
+    CanvasGroup look = null!;
     RectTransform baseRect = null!;
     Canvas canvas = null!;
     /// From 0 to 1 in length.
@@ -30,6 +33,8 @@ public class Joystick : Component
     {
         eventsService = ServicesHub.Instance.EventsService;
         BackgroundStartAnchoredPosition = DefaultBackgroundStartAnchoredPosition = background.AnchoredPosition;
+        look = background.SceneObject.GetOrAddComponent<CanvasGroup>();
+        look.Alpha = restingAlpha;
     }
 
     protected override void WhenStarted()
@@ -62,6 +67,7 @@ public class Joystick : Component
     {
         if (baseRect.FromWindow(pointer.Position) is { } place)
             background.LocalPosition = new(place, 0);
+        look.Alpha = 1;
         OnDrag(pointer);
     }
 
@@ -93,6 +99,7 @@ public class Joystick : Component
     protected virtual void ResetHandle()
     {
         input = Vector2.Zero;
+        look.Alpha = restingAlpha;
         handle.AnchoredPosition = Vector2.Zero;
         background.AnchoredPosition = BackgroundStartAnchoredPosition;
         highlightDirection.SceneObject.IsActive = false;

@@ -17,10 +17,12 @@ public sealed class LevelFlowTests : GameTest
     readonly Offer offer = new();
     readonly LevelFinishService finish;
 
-    sealed class Offer : UiViewRevivePresenter
+    sealed class Offer : IReviveOffer
     {
+        readonly Subject<bool> reviveBought = new();
         public int Shown;
-        public override void Show() => Shown++;
+        public Observable<bool> ReviveBought => reviveBought;
+        public void Show() => Shown++;
         public void Answer(bool isRevived) => reviveBought.OnNext(isRevived);
     }
 

@@ -16,9 +16,8 @@ public class HealSpell : SpellBase
 
     public override void Use()
     {
-        var squad = ServicesHub.Instance.HeroesGroupService;
-        PlayVfxOnUse(null, squad.AveragePosition);
-        foreach (var hero in squad.Heroes)
+        PlayVfxOnSquad();
+        foreach (var hero in ServicesHub.Instance.HeroesGroupService.Heroes)
         {
             int amount = applyType == ApplyType.Additive ? healthAmount : (int)(healthPercentage * hero.StatsHandler.MaxHealth);
             hero.StatsHandler.ChangeHealth(amount, isCritical: false, restore: false, Characters.DamageType.None, IsImpale: false);

@@ -46,7 +46,8 @@ public class ProjectileSpell : SpellBase, IDisposable
     {
         disposable.Dispose();
         disposable = [];
-        spawnTweens.Clear();
+        // Several casts may run at once: each ends with its room.
+        spawnTweens.RemoveAll(static spawn => !spawn.IsRunning);
         ServicesHub.Instance.EventsService.LevelEvents.RoomChanged.Subscribe(_ => CancelSpawn()).AddTo(disposable);
     }
 
@@ -55,7 +56,7 @@ public class ProjectileSpell : SpellBase, IDisposable
 
     void Cast(ICharacterManager? caster)
     {
-        PlayVfxOnUse(null, ServicesHub.Instance.HeroesGroupService.AveragePosition);
+        PlayVfxOnSquad();
         for (int i = 0; i < projectilesCount; i++)
             spawnTweens.Add(Tweens.After(i * delayBetween, () => SpawnProjectile(caster)));
     }

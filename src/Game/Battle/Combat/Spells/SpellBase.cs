@@ -49,6 +49,8 @@ public abstract class SpellBase : ISpell, ICard
     protected void PlayVfxOnUse(Transform? parent, Vector3 position) =>
         ServicesHub.Instance.VfxService.PlayVFX(vfxOnUse, parent, position, checkAll: true);
 
+    protected void PlayVfxOnSquad() => PlayVfxOnUse(null, ServicesHub.Instance.HeroesGroupService.AveragePosition);
+
     public void SetRarity(CardRarity value) => rarity = value;
     public void SetUiChapterUnlock(int value) => uiChapterUnlock = value;
 

@@ -19,8 +19,6 @@ public class SpellsData : TableBasedDataAsset
     public int DeckSlotsCount => deckSlotsCount;
 
     public int Count => spellsList.Count;
-    /// As long as the zones are missing that some spells lay, their entries are left out.
-    public static bool IsIncomplete => DataClasses.Find("SwampSpell", typeof(SpellBase)) is null;
     public List<string>? HeroUltimateNames => spellsList.Count == 0 ? null : [.. spellsList.Select(s => s.Id)];
 
     public Dictionary<string, SpellBase> GetCardsInfoAsDictionary()
@@ -58,9 +56,7 @@ public class SpellsData : TableBasedDataAsset
     bool Update(string text, Action<SpellBase, SheetRow> update)
     {
         foreach (var (key, row) in CommonContentSettings.Parse(text))
-            if (IsIncomplete && GetSpellById(key) is null)
-                ContentReport.Unwritten("spell " + key);
-            else try
+            try
             {
                 update(GetSpellById(key) ?? throw new KeyNotFoundException("There is no such spell."), row);
                 Tell("update spell info for : " + key);

@@ -1,5 +1,6 @@
 using System.Globalization;
 using Brakkel.Composition;
+using Brakkel.Core;
 using Brakkel.Engine;
 using Brakkel.Meta;
 
@@ -101,7 +102,7 @@ public class Location : DataAsset
         for (int i = 1; i <= CountLooseModifier; i++)
         {
             string count = row.GetString(string.Format(LoseCountSheetKey, i)), modifier = row.GetString(string.Format(ModifierSheetKey, i));
-            if (count.Length > 0 && modifier is not ("" or "None"))
+            if (count.Length > 0 && !modifier.IsNullEmptyOrNone())
                 loseDecreaseModels.Add(new() { CountLose = int.Parse(count, CultureInfo.InvariantCulture), DecreaseCoefficient = SheetDataHelper.ParseFloat(modifier) });
         }
     }

@@ -13,13 +13,13 @@ public sealed class LevelFinishService : IDisposable
     const float OfferDelay = 0.75f;
 
     readonly IEventsService eventsService = ServicesHub.Instance.EventsService;
-    readonly UiViewRevivePresenter revivePresenter;
+    readonly IReviveOffer revivePresenter;
     readonly IHapticController haptic;
     readonly CompositeDisposable disposables = [];
     LevelCompleteData? currentLevelCompleteData;
     Tween? offer;
 
-    public LevelFinishService(UiViewRevivePresenter revivePresenter, IHapticController haptic)
+    public LevelFinishService(IReviveOffer revivePresenter, IHapticController haptic)
     {
         (this.revivePresenter, this.haptic) = (revivePresenter, haptic);
         eventsService.LevelEvents.OnLevelStopped.Subscribe(StopLevel).AddTo(disposables);

@@ -18,6 +18,9 @@ public class SheetRow
 
     public float GetFloat(string name) => float.Parse(GetString(name), NumberStyles.Float | NumberStyles.AllowThousands, CultureInfo.InvariantCulture);
 
+    /// A share, such as 0.35, as whole per cent. What is beyond them is cut off.
+    public int GetPercentage(string name) => (int)(SheetDataHelper.ParseFloat(GetString(name)) * 100);
+
     public bool GetBool(string name)
     {
         string cell = GetString(name).Trim();

@@ -1,5 +1,6 @@
 using System.Globalization;
 using Brakkel.Composition;
+using Brakkel.Core;
 using Brakkel.Engine;
 
 namespace Brakkel.Battle.Levels;
@@ -143,7 +144,7 @@ public class EventModeData : TableBasedDataAsset
                 OneTime = SheetDataHelper.IntStringAsBool(cells[6]),
                 faction = cells[7],
                 Icon = cells[8].Length > 0 ? Assets.Load<Sprite>(IconsPath + cells[8]) : null,
-                CustomBannerImage = cells[9] is "" or "None" ? null : Assets.Load<Sprite>(BannersPath + cells[9]),
+                CustomBannerImage = cells[9].IsNullEmptyOrNone() ? null : Assets.Load<Sprite>(BannersPath + cells[9]),
                 StepsInfos = laddersBalance.GetValueOrDefault(cells[1]),
             });
         }

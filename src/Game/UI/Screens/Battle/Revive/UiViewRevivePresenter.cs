@@ -1,14 +1,206 @@
+using Brakkel.Ads;
+using Brakkel.Battle.Characters;
+using Brakkel.Composition;
+using Brakkel.Engine;
+using Brakkel.Meta;
+using Brakkel.Modes;
+using Brakkel.Platform;
+using Modules.General.Abstraction;
 using R3;
 
 namespace Brakkel.UI;
 
-/// Offers to bring a lost squad back. Stands in until the offer has its screen: nobody is brought back.
-public class UiViewRevivePresenter : UiPresenter
+/// A lost squad may come back, for gems or for an advert, as long as the seconds run.
+public sealed class UiViewRevivePresenter(
+    UiSchemeInGame uiSchemeInGame,
+    IPlayer player,
+    IPlayerResourceService resourceService,
+    AdManagerProvider adManager,
+    IPopupWindowController popupWindowController,
+    CurrencyStream currencyStream,
+    IconSettings iconSettings,
+    ITimeScaleService timeScaleService,
+    PvPService pvpService,
+    UiViewInGameHardShopPresenter hardShopPresenter) : UiPresenter<UiViewRevive>, IReviveOffer, IBackButtonHandler
 {
-    protected readonly Subject<bool> reviveBought = new();
+    const string AdPlacement = "revive_reward_video";
+    const string AdErrorTitle = "Error_Show_Ad_Tittile", AdErrorDescription = "Error_Show_Ad_Description";
+    const string ReviveDescription = "revive_description", PvPReviveWarningKey = "PvP_ReviveWarning";
+    const float CountdownDelay = 0.1f, RestoreDelay = 0.25f, TickSize = 1.3f, TickTime = 0.5f;
 
-    /// True when the squad is back, false when the player has given up.
+    readonly HeroesData heroes = DataHub.Instance.Heroes;
+    readonly Subject<bool> reviveBought = new();
+    int reviveCountOnLevel, timerSeconds;
+    IDisposable? timerDisposable;
+    Tween? timerStart, timerTween;
+    /// The offer stands, and no answer was given yet.
+    bool isOpen;
+
     public Observable<bool> ReviveBought => reviveBought;
 
-    public virtual void Show() => reviveBought.OnNext(false);
+    int RevivePrice => heroes.RevivePrice + reviveCountOnLevel * heroes.RevivePriceIncrement;
+
+    public override void Initialize()
+    {
+        base.Initialize();
+        View.EnableButtonEffects();
+        View.BuyForHard.Clicked.Subscribe(_ => Choose(BuyForHard)).AddTo(Disposables);
+        View.WatchAd.Clicked.Subscribe(_ => Choose(WatchAd)).AddTo(Disposables);
+        View.Close.Clicked.Subscribe(_ => Choose(Decline)).AddTo(Disposables);
+        View.CurrencyWidgetsPanel.InitializeServices(resourceService, _signalBus, currencyStream, iconSettings);
+        View.CurrencyWidgetsPanel.Initialize();
+        // There is no way from a battle to the shop.
+        View.CurrencyWidgetsPanel.SetButtonsLocked(true);
+        var levels = ServicesHub.Instance.EventsService.LevelEvents;
+        levels.LevelStarted.Subscribe(_ => reviveCountOnLevel = 0).AddTo(Disposables);
+        levels.OnLevelExit.Where(_ => IsShow()).Subscribe(_ => Hide()).AddTo(Disposables);
+        View.Hide();
+    }
+
+    public override void Dispose()
+    {
+        base.Dispose();
+        StopCountdown();
+    }
+
+    public bool OnBackButtonPressed()
+    {
+        Choose(Decline);
+        return true;
+    }
+
+    public override void Show()
+    {
+        base.Show();
+        isOpen = true;
+        View.Transform.SiblingIndex = int.MaxValue;
+        View.FadeIn();
+        StartCountdown();
+        View.WatchAd.SceneObject.IsActive = (Clock.Now - player.DataVo.ReviveAdWatchedTime).Days >= heroes.ReviveAdDelayInDays;
+        View.Price.Text = $"{RevivePrice}";
+        View.Description.Text = Translate(ReviveDescription, heroes.ReviveHpPercent);
+        int kills = pvpService.playerKillCountInLevel;
+        bool isDuelAtStake = pvpService.IsDuelActive && kills > 0;
+        View.CascadeBlock.IsActive = isDuelAtStake;
+        if (!isDuelAtStake)
+            return;
+        View.SetDemonSkullImageActive(true);
+        View.SetDemonHeadImageActive(false);
+        (View.CascadeWarningCount.Text, View.CascadeWarning.Text) = ($"x{kills}", Translate(PvPReviveWarningKey));
+    }
+
+    public override void Hide()
+    {
+        StopCountdown();
+        base.Hide();
+    }
+
+    void StartCountdown()
+    {
+        StopCountdown();
+        timerSeconds = heroes.ReviveDecisionSeconds;
+        View.Progress.FillAmount = 0;
+        ShowTime();
+        timerStart = Tweens.After(CountdownDelay, () =>
+        {
+            timerDisposable = Streams.Interval(1).Subscribe(_ => Tick());
+            timerTween = View.Progress.FillTo(1, heroes.ReviveDecisionSeconds).Eased(Ease.Linear);
+        }, realTime: true);
+    }
+
+    void StopCountdown()
+    {
+        timerStart?.Kill();
+        timerDisposable?.Dispose();
+        timerTween?.Kill();
+    }
+
+    void Tick()
+    {
+        timerSeconds--;
+        ShowTime();
+        if (timerSeconds < 1)
+            Choose(Decline);
+    }
+
+    void ShowTime()
+    {
+        View.Timer.Text = $"{timerSeconds}";
+        Tweens.Kill(View.Timer.Transform);
+        View.Timer.Transform.LocalScale = new(TickSize);
+        View.Timer.Transform.ScaleTo(1, TickTime).Eased(Ease.OutElastic);
+    }
+
+    /// The first choice counts; what comes while it is carried out does not.
+    void Choose(Action choice)
+    {
+        if (!isOpen)
+            return;
+        isOpen = false;
+        choice();
+    }
+
+    void Decline()
+    {
+        if (IsShow())
+            Hide();
+        reviveBought.OnNext(false);
+    }
+
+    void BuyForHard()
+    {
+        Hide();
+        if (!TryPay(out int lacksAmount))
+            hardShopPresenter.Show(lacksAmount, PayAfterShop, Decline);
+    }
+
+    void PayAfterShop()
+    {
+        if (!TryPay(out _))
+            Decline();
+    }
+
+    bool TryPay(out int lacksAmount)
+    {
+        int price = RevivePrice;
+        if (!resourceService.HasResources(ECurrencyType.Hard, price, out lacksAmount))
+            return false;
+        resourceService.RemoveCurrency(ECurrencyType.Hard, price);
+        Revive(ReviveSource.Hard);
+        return true;
+    }
+
+    void WatchAd()
+    {
+        StopCountdown();
+        adManager.ShowAd(AdModule.RewardedVideo, AdPlacement, result =>
+        {
+            if (result == AdActionResultType.Success)
+            {
+                player.DataVo.ReviveAdWatchedTime = Clock.Now;
+                _signalBus.Fire<SignalSaveGame>();
+                Revive(ReviveSource.RewardedAd);
+            }
+            else
+                popupWindowController.ShowError(Translate(AdErrorTitle), Translate(AdErrorDescription), Decline);
+        });
+    }
+
+    void Revive(ReviveSource source)
+    {
+        reviveCountOnLevel++;
+        if (IsShow())
+            Hide();
+        reviveBought.OnNext(true);
+        _signalBus.Fire(new SignalAllowedPlayerInput(true));
+        uiSchemeInGame.ShowPresenter<UiViewsIngameMainPresenter>();
+        var squad = ServicesHub.Instance.HeroesGroupService;
+        Tweens.After(RestoreDelay, () =>
+        {
+            timeScaleService.SetTimeScale(TimeScaleAxis.Common, 1);
+            squad.Restore(heroes.ReviveHpPercent);
+        }, realTime: true).TiedTo(View);
+        RevivePush.AwayFrom(squad.AveragePosition, heroes);
+        squad.SendReviveAnalytics(source, reviveCountOnLevel);
+    }
 }

@@ -1,0 +1,17 @@
+using Brakkel.Battle.Effects;
+using Brakkel.Composition;
+
+namespace Brakkel.Battle.Combat;
+
+/// Gives every hero a status effect.
+public sealed class BuffSpell : SpellBase
+{
+    IBuff? buff;
+
+    public override void Use()
+    {
+        PlayVfxOnSquad();
+        foreach (var hero in ServicesHub.Instance.HeroesGroupService.Heroes.ToArray())
+            hero.BuffsHandler.AddBuff(null, buff!, isReapply: false, addedBuffCount: 0);
+    }
+}

@@ -1,0 +1,49 @@
+using Brakkel.Battle.Characters;
+using Brakkel.Battle.Effects;
+using Brakkel.Battle.Enemies;
+using Brakkel.Composition;
+using Modules.General;
+
+namespace Brakkel.Battle.Combat;
+
+/// Freezes every enemy harder and harder, one layer of ice after the other.
+public sealed class FreezeSpell : SpellBase
+{
+    IBuff? freezeBuff;
+    /// Layers for each enemy.
+    int buffStacks;
+    float delayBetweenStacks;
+    string buffStacksDescriptor = "stacks count";
+    string slowMultiplierDescriptor = "slow multiplier";
+    string slowDurationDescriptor = "slow duration";
+
+    public IBuff? FreezeBuff => freezeBuff;
+    public int BuffStacks => buffStacks;
+
+    public override void Use()
+    {
+        PlayVfxOnSquad();
+        foreach (var enemy in ServicesHub.Instance.EnemyService.Enemies)
+            if (enemy.CharacterInfo is EnemyInfo { ShouldBeIgnoredBySpell: false })
+                Freeze(enemy);
+    }
+
+    void Freeze(ICharacterManager enemy)
+    {
+        for (int i = 0; i < buffStacks; i++)
+        {
+            int applied = i;
+            Scheduler.Instance.CallMethodWithDelay(this, () =>
+            {
+                if (!enemy.IsGone())
+                    enemy.BuffsHandler.AddBuff(null, freezeBuff!, isReapply: false, applied);
+            }, i * delayBetweenStacks);
+        }
+    }
+
+    public override void SetRemoteData(SheetRow row)
+    {
+        buffStacks = row.GetInt(buffStacksDescriptor);
+        (freezeBuff as IceFreezeBuff)?.SetParameters(row.GetPercentage(slowMultiplierDescriptor), SheetDataHelper.ParseFloat(row.GetString(slowDurationDescriptor)));
+    }
+}

@@ -1,0 +1,65 @@
+using Brakkel.Battle.Characters;
+using Brakkel.Composition;
+using Brakkel.Engine;
+using Brakkel.Tools.DevMenu;
+using Brakkel.UI;
+using R3;
+
+namespace Brakkel.Battle.Combat;
+
+/// Fills the squad's mana with what the heroes collect, and casts the spells that the player picks. Each level has one.
+public sealed class HeroSpellsController : SpellsControllerBase
+{
+    readonly IUaService uaService = ServicesHub.Instance.UaService;
+
+    /// Without the panel there is neither mana nor a spell.
+    public HeroSpellsController(List<SpellBase> spellsList) : base(spellsList)
+    {
+        if (DataHub.Instance.Ui.IsSkillsPanelEnabled)
+            SubscribeOnEvents();
+    }
+
+    static IHeroesGroupService Squad => ServicesHub.Instance.HeroesGroupService;
+
+    void SubscribeOnEvents()
+    {
+        var events = ServicesHub.Instance.EventsService;
+        events.CharacterEvents.OnLootCollected.Where(static loot => loot.LootType == DropLootType.Mana).Subscribe(loot => ChangeProgress(loot.Value)).AddTo(disposables);
+        events.CharacterEvents.OnSpawnSquad.Subscribe(SpawnSquad).AddTo(disposables);
+        events.SquadBuffEvents.OnSquadMannaBuff.Subscribe(ChangeProgress).AddTo(disposables);
+        events.LevelEvents.OnCardPicked.Subscribe(LevelEvents_OnCardPicked).AddTo(disposables);
+        events.LevelEvents.RoomChanged.Subscribe(_ => SpawnSquad(Squad.Heroes)).AddTo(disposables);
+        events.LevelEvents.LevelFinished.Subscribe(_ => permanentSpells.Clear()).AddTo(disposables);
+        uaService.Cheats.SetFullUltimate.Subscribe(_ => TutorCheatFill()).AddTo(disposables);
+        uaService.Cheats.OnUseSpell.Subscribe(UseSpell).AddTo(disposables);
+    }
+
+    /// Heroes are picked in the same way, and some of them between the spells.
+    void LevelEvents_OnCardPicked(uint id)
+    {
+        if (Squad.CardPopupType == CardPopupType.Spells)
+            ResetProgress();
+        if (Squad.Cards.TryGetValue(id, out var card))
+            UseSpell(card.CardId);
+    }
+
+    /// Nothing happens where the card is no spell.
+    public void UseSpell(string cardId)
+    {
+        if (spellsList.Find(s => s.Id == cardId) is not { } spell)
+            return;
+        if (spell.IsPermanent)
+            CastPermanentSpell(spell);
+        else
+            CastSpell(spell);
+        ServicesHub.Instance.EventsService.CardEvents.PickedSpellCard(spell);
+    }
+
+    /// A new squad, or the same in a new room.
+    void SpawnSquad(List<ICharacterManager> heroes)
+    {
+        foreach (var hero in heroes)
+            foreach (var spell in permanentSpells)
+                spell.Use(hero, isReapply: true);
+    }
+}

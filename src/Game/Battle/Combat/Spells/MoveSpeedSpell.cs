@@ -1,0 +1,18 @@
+using Brakkel.Battle.Characters;
+using Brakkel.Battle.Effects;
+using Brakkel.Composition;
+
+namespace Brakkel.Battle.Combat;
+
+/// The squad runs faster for the rest of the level.
+public sealed class MoveSpeedSpell : SpellBase
+{
+    IBuff? moveSpeedBuff;
+    string speedMultiplierDescriptor = "speed multiplier";
+
+    public IBuff? MoveSpeedBuff => moveSpeedBuff?.Copy();
+
+    public override void Use(ICharacterManager hero, bool isReapply) => hero.BuffsHandler.AddBuff(null, moveSpeedBuff!, isReapply, addedBuffCount: 0);
+
+    public override void SetRemoteData(SheetRow row) => (moveSpeedBuff as MoveSpeedBuff)?.SetParameters(row.GetPercentage(speedMultiplierDescriptor));
+}

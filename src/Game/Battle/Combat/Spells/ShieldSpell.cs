@@ -1,0 +1,50 @@
+using System.Numerics;
+using Brakkel.Battle.Effects;
+using Brakkel.Battle.Levels;
+using Brakkel.Composition;
+using Brakkel.Core;
+using Brakkel.Engine;
+
+namespace Brakkel.Battle.Combat;
+
+/// Puts domes over the squad. Whoever stands in one takes less damage.
+public sealed class ShieldSpell : SpellBase
+{
+    IBuff? shieldBuff;
+    string shieldMultiplierDescriptor = "shield multiplier";
+    ContinuousZone? continuousBuffZone;
+    float lifeTime;
+    int zonesCount;
+    /// By the least number of heroes.
+    SortedDictionary<int, float> radiusMultiplier = [];
+    float spawnRadius = 1;
+
+    public int DamageReductionValue => (shieldBuff as ShieldBuff)?.Percentage ?? 0;
+
+    public override void Use()
+    {
+        if (continuousBuffZone is not { } template || ServicesHub.Instance.LevelService.ActiveLevelController?.CurrentMapData is not { } levelData)
+            return;
+        var squad = ServicesHub.Instance.HeroesGroupService;
+        PlayVfxOnSquad();
+        foreach (var point in TileMapPositionHelper.GetPlanePointsInRadiusWithDistance(levelData, zonesCount, squad.AveragePosition, spawnRadius, template.ColliderRadius))
+        {
+            var zone = Scenery.Instantiate(template);
+            // Near a wall there is no room for a whole one; elsewhere it would be of no use.
+            zone.Transform.Position = Vector3.Distance(point, squad.AveragePosition) > spawnRadius ? squad.AveragePosition.Flat() : point;
+            zone.Initialize(LayerManager.PlayerLayer, lifeTime, GetRadiusMultiplier(squad.Heroes.Count));
+            zone.TryOverrideBuffForHandlers(shieldBuff!);
+        }
+    }
+
+    float GetRadiusMultiplier(int heroes)
+    {
+        float found = 1;
+        foreach (var (least, multiplier) in radiusMultiplier)
+            if (least <= heroes)
+                found = multiplier;
+        return found;
+    }
+
+    public override void SetRemoteData(SheetRow row) => (shieldBuff as ShieldBuff)?.SetParameters(row.GetPercentage(shieldMultiplierDescriptor));
+}

@@ -1,0 +1,31 @@
+using Brakkel.Battle.Effects;
+using Brakkel.Battle.Levels;
+using Brakkel.Composition;
+using Brakkel.Core;
+using Brakkel.Engine;
+
+namespace Brakkel.Battle.Combat;
+
+/// Spreads puddles over the room that hurt enemies.
+public sealed class SwampSpell : SpellBase
+{
+    ContinuousBuffDamageZone? buffDamageZoneProto;
+    int damage;
+    float lifeTime;
+    int swampsCount;
+
+    public int Damage => damage;
+
+    public override void Use()
+    {
+        if (buffDamageZoneProto is not { } template || ServicesHub.Instance.LevelService.ActiveLevelController?.CurrentMapData is not { } levelData)
+            return;
+        foreach (var point in TileMapPositionHelper.GetPlanePointsOnDistance(levelData, swampsCount, template.ColliderRadius))
+        {
+            var zone = Scenery.Instantiate(template);
+            (zone.Buff as DamageOverTimeBuff)?.SetBaseDamage(damage);
+            zone.Transform.Position = point;
+            zone.Initialize(damage, LayerManager.EnemyLayer, lifeTime);
+        }
+    }
+}

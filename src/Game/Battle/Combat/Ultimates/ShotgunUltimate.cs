@@ -1,0 +1,67 @@
+using Brakkel.Battle.Characters;
+using Brakkel.Composition;
+using Brakkel.Core;
+using Brakkel.Engine;
+
+namespace Brakkel.Battle.Combat;
+
+/// One great shot from the middle of the squad, while time holds its breath.
+public sealed class ShotgunUltimate : SpellBase
+{
+    const float SlowMotionDuration = 0.15f;
+
+    /// Its attack and its criticals count.
+    Stats ultimateStats;
+    IAttackSkill? attackSkill;
+    int damageMultiplier = 2;
+    string destroyVfxName = "";
+
+    SlowMotionHelper? slowMotionHelper;
+    Transform? target;
+
+    static IHeroesGroupService Squad => ServicesHub.Instance.HeroesGroupService;
+
+    public override void Initialize() => slowMotionHelper ??= new();
+
+    public override bool CanUse() => (target = FindTarget()) is not null;
+
+    public override void Use()
+    {
+        slowMotionHelper!.Run(SlowMotionDuration);
+        attackSkill!.Initialize(null, Squad.Heroes[0]);
+        Attack();
+    }
+
+    void Attack()
+    {
+        int damage = CalculateDamage(out bool isCritical);
+        attackSkill!.TryAttack(null, Squad.AveragePosition, target!.Position, damage, isCritical,
+            LayerManager.GetProjectileTargetLayer(Squad.Heroes[0].Root.Layer), destroyVfxName);
+        target = null;
+    }
+
+    public int CalculateDamage(out bool isCritical)
+    {
+        isCritical = ultimateStats.critChance > Luck.Range(0, 100);
+        float multiplier = isCritical ? ultimateStats.critAtk * 0.01f : 1;
+        return Numbers.Round(multiplier * ultimateStats.atk) * damageMultiplier;
+    }
+
+    /// Whom the heroes aim at already, else whoever is nearest.
+    static Transform? FindTarget()
+    {
+        var enemies = ServicesHub.Instance.EnemyService;
+        if (Squad.Heroes.Count == 0 || enemies.Enemies.Count == 0)
+            return null;
+        foreach (var hero in Squad.Heroes)
+            if (hero.AttackController.Target is { } aimed && aimed.Exists())
+                return aimed;
+        return enemies.GetNearestEnemy(Squad.AveragePosition, out _)?.Root.Transform;
+    }
+
+    public override void Dispose()
+    {
+        attackSkill?.Dispose();
+        slowMotionHelper?.Clear();
+    }
+}

@@ -1,0 +1,35 @@
+using Brakkel.Composition;
+using Brakkel.Engine;
+using Brakkel.Platform;
+
+namespace Brakkel.Battle.Combat;
+
+/// A moment in which time nearly stands still.
+public sealed class SlowMotionHelper
+{
+    const float Slowest = 0.3f, Hold = 0.15f, FixedStep = 0.02f;
+
+    readonly ITimeService timeService = ServicesHub.Instance.TimeService;
+    readonly ITimeScaleService timeScaleService = GameStart.ProjectContainer.Resolve<ITimeScaleService>();
+
+    public void Run(float setDuration) => Tweens.Sequence().WithId(this)
+        .Append(Tweens.Float(GetTimeScale(), Slowest, setDuration * 0.6f, SetTimeScale).Eased(Ease.Linear))
+        .AppendInterval(Hold)
+        .Append(Tweens.Float(Slowest, 1, setDuration * 0.4f, SetTimeScale).Eased(Ease.InQuint));
+
+    public void Clear()
+    {
+        Tweens.Kill(this);
+        SetTimeScale(1);
+    }
+
+    /// The steps of the physics get shorter with it, and stay as smooth.
+    void SetTimeScale(float scale)
+    {
+        timeScaleService.SetTimeScale(TimeScaleAxis.Common, scale);
+        timeService.FixedDeltaTime = scale * FixedStep;
+    }
+
+    /// Nobody else slows the battle down, so nothing set means nothing slowed.
+    float GetTimeScale() => timeScaleService.GetTimeScale(TimeScaleAxis.Common) is > 0 and var scale ? scale : 1;
+}

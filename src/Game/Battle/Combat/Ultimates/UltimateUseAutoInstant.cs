@@ -1,0 +1,19 @@
+using Brakkel.Core;
+using Brakkel.Tools.DevMenu;
+
+namespace Brakkel.Battle.Combat;
+
+/// At once.
+public sealed class UltimateUseAutoInstant : UltimateUseHandler
+{
+    public override UltimateActivationType Type => UltimateActivationType.AutoInstant;
+
+    public override void UpdateProgress(float progress)
+    {
+        base.UpdateProgress(progress);
+        if (!IsFull)
+            return;
+        CustomDebug.Log("Pro2");
+        OnUse?.Invoke();
+    }
+}

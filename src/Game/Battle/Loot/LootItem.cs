@@ -1,0 +1,126 @@
+using System.Numerics;
+using Brakkel.Battle.Characters;
+using Brakkel.Battle.Levels;
+using Brakkel.Composition;
+using Brakkel.Core;
+using Brakkel.Device;
+using Brakkel.Engine;
+using Brakkel.Events;
+using Brakkel.Helpers;
+using R3;
+
+namespace Brakkel.Battle.Loot;
+
+/// Something that an enemy has dropped. It jumps out of him, waits until the squad comes near, and flies to one of the heroes.
+public sealed class LootItem : Component
+{
+    const float StartHeight = 0.5f, LookAroundInterval = 0.2f;
+
+    static readonly Dictionary<DropLootType, string> lootTypeToSoundKey = new()
+    {
+        [DropLootType.Cup] = "ui_event_coin_pickup",
+        [DropLootType.SoftMoney] = "ingame_chest_coins_drop",
+    };
+    static readonly Dictionary<DropLootType, string> lootTypeToSoundKeyForDrop = new() { [DropLootType.SoftMoney] = "ingame_chest_coins_collect" };
+
+    IDisposable? intervalDisposable;
+    /// The hero to whom it flies.
+    ICharacterManager? characterManager;
+    DropLootType lootType;
+    float lootValue;
+    DropLootParameters dropLootParameters = null!;
+
+    static IEventsService Events => ServicesHub.Instance.EventsService;
+    static IHeroesGroupService Squad => ServicesHub.Instance.HeroesGroupService;
+
+    /// From where it is, ahead or to the side, onto the nearest ground.
+    public void Drop(DropLootType type, float value)
+    {
+        (lootType, lootValue, characterManager) = (type, value, null);
+        dropLootParameters = DataHub.Instance.GameTimings.GetDropLootParameters(type);
+        var start = Transform.Position with { Y = StartHeight };
+        var direction = Transform.Forward.Flat().Normalized().Turned(dropLootParameters.DropRandomAngle * (0.5f - Luck.Value));
+        var landing = NavMeshHelper.GetPointOnNavMesh(ArcPoint(start, direction * dropLootParameters.DropDistance, 1));
+        var way = landing - start;
+        PlayDropSound(type);
+        Tweens.Float(0, 1, dropLootParameters.DropDuration, share => Transform.Position = ArcPoint(start, way, share)).On(this).TiedTo(SceneObject).WhenCompleted(OnDropped);
+    }
+
+    Vector3 ArcPoint(Vector3 start, Vector3 way, float share) =>
+        start + way.Flat() * share + Vector3.UnitY * (dropLootParameters.dropCurve.Evaluate(share) * dropLootParameters.CurveYMultiplier);
+
+    void OnDropped() => intervalDisposable = Streams.Interval(LookAroundInterval).Subscribe(_ =>
+    {
+        if (Vector3.Distance(Squad.AveragePosition, Transform.Position) >= dropLootParameters.CollectRadius)
+            return;
+        intervalDisposable?.Dispose();
+        JumpUp();
+    });
+
+    void JumpUp()
+    {
+        if ((characterManager = Squad.Heroes.RandomObject()) is not { } hero)
+            return;
+        Tweens.After(dropLootParameters.CollectMaxDelay * Luck.Value, () =>
+            Tweens.Float(Transform.Position.Y, dropLootParameters.FlyUpHeight, dropLootParameters.FlyUpDuration, height => Transform.Position = Transform.Position with { Y = height })
+                .Eased(Ease.OutExpo).On(this).TiedTo(SceneObject).WhenCompleted(() => FlyTo(hero)), realTime: true).On(this).TiedTo(SceneObject);
+    }
+
+    /// Who has fallen meanwhile leaves it to somebody else.
+    void FlyTo(ICharacterManager hero)
+    {
+        if (hero.Root.Exists())
+            FlyToTarget(hero.Root.Transform);
+        else
+            AutoCollect();
+    }
+
+    /// After it, wherever it goes.
+    void FlyToTarget(Transform target)
+    {
+        var (start, goal) = (Transform.Position, target.Position);
+        Tweens.Float(0, 1, Vector3.Distance(start, goal) / dropLootParameters.CollectSpeed, share =>
+        {
+            if (target.Exists())
+                goal = target.Position;
+            Transform.Position = Vector3.Lerp(start, goal, share);
+        }).Eased(Ease.InQuad).On(this).TiedTo(SceneObject).WhenCompleted(TargetAchieved);
+    }
+
+    void TargetAchieved()
+    {
+        Events.CharacterEvents.CollectLoot(new(characterManager, lootType, lootValue));
+        Events.LevelEvents.PlayGameplayHaptic(HapticEventType.ResourceGather);
+        PlayPickupSound(lootType);
+        SimpleSceneObjectPool.Return(SceneObject);
+    }
+
+    /// To somebody at once, from wherever it is. With nobody there, it stays.
+    public void AutoCollect()
+    {
+        ClearTweens();
+        if ((characterManager = Squad.Heroes.RandomObject()) is { } hero && hero.Root.Exists())
+            FlyToTarget(hero.Root.Transform);
+    }
+
+    /// Collected where it is.
+    public void ForceFinish() => TargetAchieved();
+
+    /// Back in the pool, or gone with its level.
+    protected override void WhenDisabled() => ClearTweens();
+
+    void ClearTweens()
+    {
+        Tweens.Kill(this);
+        intervalDisposable?.Dispose();
+    }
+
+    void PlayDropSound(DropLootType type) => Play(lootTypeToSoundKeyForDrop.GetValueOrDefault(type));
+    void PlayPickupSound(DropLootType type) => Play(lootTypeToSoundKey.GetValueOrDefault(type));
+
+    void Play(string? sound)
+    {
+        if (sound is not null)
+            ServicesHub.Instance.SoundService.PlaySound(sound, Transform.Position, showErrorIfNameIsNullOrEmpty: false);
+    }
+}

@@ -1,0 +1,12 @@
+namespace Brakkel.Battle.Loot;
+
+/// The templates of everything that enemies drop.
+public static class Loots
+{
+    public const string Root = "Prefabs/Loots/";
+    public const string ManaCrystal = Root + "Loots_Potion";
+    /// One of a drop that luck has doubled.
+    public const string ManaCrystalX2 = Root + "Loots_Potion_Bonus";
+    public const string Cup = Root + "Loots_Cup";
+    public const string SoftMoney = Root + "Loots_Coin";
+}

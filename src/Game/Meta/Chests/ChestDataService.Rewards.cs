@@ -1,0 +1,142 @@
+using Brakkel.Composition;
+using Brakkel.Core;
+using Brakkel.Engine;
+
+namespace Brakkel.Meta;
+
+public sealed partial class ChestDataService
+{
+    /// Everything that comes out of one chest: a card may be listed more than once.
+    void GenerateChestReward(ChestInfo chest, IChapterChestRewardData chapter, out List<(string cardId, int count)> cardRewards, out List<string> newCards, out List<CurrencyVo> currencyRewards)
+    {
+        (cardRewards, newCards, currencyRewards) = ([], [], []);
+        foreach (var item in chest.GetRewardsWithOutCards())
+            if (!GiveItem(item, chapter, cardRewards, newCards, currencyRewards))
+                return;
+        GiveMainCardsRewards(chest, cardRewards, chapter);
+        GiveProbableCardsRewards(chest, cardRewards, chapter);
+        playerStatsService.SaveTookChest(chest.ChestRarity);
+    }
+
+    /// False where the tables are so wrong that nothing more comes out.
+    bool GiveItem(ChestsRewardItem item, IChapterChestRewardData chapter, List<(string cardId, int count)> cardRewards, List<string> newCards, List<CurrencyVo> currencyRewards)
+    {
+        int count = Luck.Range(item.CountMin, item.CountMax + 1);
+        switch (item.ChestsRewardType)
+        {
+            case ChestsRewardType.Currency:
+                var type = Enum.Parse<ECurrencyType>(item.Currency);
+                currencyRewards.Add(new(type, chapter.GetCurrency(type)));
+                break;
+            case ChestsRewardType.Spell:
+                cardRewards.Add((item.SpellId, count));
+                if (!newCards.Contains(item.SpellId) && !cardsDataService.HasCard(item.SpellId))
+                    newCards.Add(item.SpellId);
+                break;
+            case ChestsRewardType.RandomHeroCardByRarity:
+                if (DataHub.Instance.Squads.GetCardsByRarity(item.CardRarity).RandomObject() is not { } hero)
+                {
+                    Log.Error($"No heroes with rarity {item.CardRarity} has been found. Please check the settings.");
+                    return false;
+                }
+                if (cardsDataService.HasCard(hero.Id))
+                    cardRewards.Add((hero.Id, count));
+                else
+                    currencyRewards.Add(new(ECurrencyType.Soft, count * Table.GetCardShardsSoftCurrencyEquivalent(item.CardRarity)));
+                break;
+            case ChestsRewardType.CardPackRarity:
+                if (GetAvailableCardsByRarity(item.CardRarity).RandomObject() is { } card)
+                    cardRewards.Add((card.Id, count));
+                break;
+            default:
+                Log.Error($"Wrong chest reward type {item.ChestsRewardType}");
+                break;
+        }
+        return true;
+    }
+
+    void GiveMainCardsRewards(ChestInfo chest, List<(string cardId, int count)> cardRewards, IChapterChestRewardData chapter)
+    {
+        var cards = chest.GetCardsRewards(chapter.CardsRarity, cardsDataService, player);
+        bool hasBest = ShouldAddMostUpgradeCards(chest);
+        foreach (var wanted in chapter.CardsRarity)
+        {
+            if (wanted.DropsCount < 1)
+                continue;
+            var matching = cards.FindAll(card => IsRewardCanBeOffered(card, wanted));
+            var (given, drops, count) = (matching.Count, wanted.DropsCount, wanted.Count);
+            if (hasBest && GenerateMostUpgradeCard(wanted, cardRewards) is var best and not 0)
+            {
+                // The player's best card takes the place of one drop: its own, or the last.
+                TryRemoveDuplicateCards(matching, wanted.Rarity);
+                (given, drops, count) = (given - 1, drops - 1, count - best);
+            }
+            if (given < 1 || drops < 1)
+                continue;
+            int each = (int)MathF.Ceiling(count / (float)drops);
+            for (int i = 0; i < given; i++)
+                cardRewards.Add((matching[i].SquadId, each * (i + 1) > wanted.Count ? each - 1 : each));
+        }
+    }
+
+    /// Every so many chests hold some of the player's best card. All drops of one chest get the same answer.
+    bool ShouldAddMostUpgradeCards(ChestInfo chest) =>
+        chest.NumberChestWithMostUpgradeCards.Contains(playerStatsService.GetCountChestsByRarity(chest.ChestRarity) + 1);
+
+    /// How many copies it has taken.
+    int GenerateMostUpgradeCard(ChestInfoCardsRarityDrops wanted, List<(string cardId, int count)> cardRewards)
+    {
+        if (cardsDataService.GetMostUpgradedSquadCardByRarity(wanted.Rarity) is not { } card)
+            return 0;
+        int share = wanted.DropsCount == 1 ? wanted.Count : Numbers.Round(Table.PercentMostUpgradeCards * 0.01f * wanted.Count);
+        cardRewards.Add((card.Id, share));
+        return share;
+    }
+
+    void TryRemoveDuplicateCards(List<ChestsRewardItem> cards, CardRarity rarity)
+    {
+        string? best = cardsDataService.GetMostUpgradedSquadCardByRarity(rarity)?.Id;
+        if (cards.FindIndex(c => c.SquadId == best) is var place and >= 0)
+            cards.RemoveAt(place);
+    }
+
+    bool IsRewardCanBeOffered(ChestsRewardItem item, ChestInfoCardsRarityDrops wanted) =>
+        DataHub.Instance.Squads.GetCardById(item.SquadId) is { } card && card.Rarity == wanted.Rarity && card.CheckDropConditions(cardsDataService, player);
+
+    /// Rarer cards, with some luck. Whoever has none gets as many common ones.
+    void GiveProbableCardsRewards(ChestInfo chest, List<(string cardId, int count)> cardRewards, IChapterChestRewardData chapter)
+    {
+        foreach (var extra in chapter.AdditionalCardsRarity ?? [])
+            if (Luck.Range(0f, 1f) <= extra.Chance && GetAvailableCardsByRarity(extra.Rarity).RandomObject() is { } card)
+                cardRewards.Add((card.Id, extra.Count));
+            else
+                GiveAdditionalCommonCard(chest, cardRewards, extra.Count, chapter);
+    }
+
+    void GiveAdditionalCommonCard(ChestInfo chest, List<(string cardId, int count)> cardRewards, int count, IChapterChestRewardData chapter)
+    {
+        var drawn = chest.GetCardsRewards(chapter.CardsRarity, cardsDataService, player).FindAll(static c => ChestInfo.GetRarity(c.SquadId) == CardRarity.Common);
+        if ((drawn.RandomObject()?.SquadId ?? GetAvailableCardsByRarity(CardRarity.Common).RandomObject()?.Id) is not { } cardId)
+            return;
+        if (cardRewards.FindLastIndex(r => r.cardId == cardId) is var place and >= 0)
+        {
+            count += cardRewards[place].count;
+            cardRewards.RemoveAt(place);
+        }
+        cardRewards.Add((cardId, count));
+    }
+
+    List<SquadCard> GetAvailableCardsByRarity(CardRarity rarity) => rewardsController.GetAvailableCardsByRarity(rarity);
+
+    /// Common cards stand in for those that need luck.
+    public Dictionary<CardRarity, int> GetCountCardRarity(ChestInfo chest, int chapter, bool isAdReward)
+    {
+        var promised = chest.FindChestRewardByChapter(chapter, isAdReward);
+        var counts = new Dictionary<CardRarity, int>();
+        foreach (var wanted in promised.CardsRarity)
+            counts[wanted.Rarity] = wanted.Count;
+        if (promised.AdditionalCardsRarity is { } extras)
+            counts[CardRarity.Common] = counts.GetValueOrDefault(CardRarity.Common) + extras.Sum(static e => e.Count);
+        return counts;
+    }
+}

@@ -1,0 +1,172 @@
+using Brakkel.Analytics;
+using Brakkel.Composition;
+using Brakkel.Engine;
+using Brakkel.Platform;
+using Newtonsoft.Json;
+using R3;
+
+namespace Brakkel.Meta;
+
+/// The slots and their times. What is in a chest stands in the other half.
+public sealed partial class ChestDataService(
+    SignalBus signalBus,
+    ICardsDataService cardsDataService,
+    ITimeProvider timeProvider,
+    RewardsController rewardsController,
+    PlayerStatsService playerStatsService,
+    IPlayer player) : IChestDataService, ISetLoadedData, IReset, IInitializable, IDisposable
+{
+    readonly Subject<List<ChestVo>> onChestsChange = new();
+    readonly Subject<Guid> onChestOpened = new(), onChestUnlock = new(), onChestAdded = new();
+    readonly CompositeDisposable disposables = [];
+    /// In the order in which they were won. It is the save record's own list.
+    List<ChestVo> chests = [];
+
+    static ChestsData Table => DataHub.Instance.Chests;
+
+    public Observable<List<ChestVo>> OnChestsChange => onChestsChange;
+    public Observable<Guid> OnChestOpened => onChestOpened;
+    public Observable<Guid> OnChestUnlock => onChestUnlock;
+    public Observable<Guid> OnChestAdded => onChestAdded;
+
+    public void Initialize()
+    {
+        var cheats = ServicesHub.Instance.UaService.Currency;
+        cheats.OnSkipChestTimer.Subscribe(_ => SkipCurrentChestTimer()).AddTo(disposables);
+        cheats.OnEnableChestsZeroTimer.Subscribe(_ => SkipChestsTimer()).AddTo(disposables);
+        cheats.OnAddChest.Subscribe(AddChest).AddTo(disposables);
+    }
+
+    public void Dispose() => disposables.Dispose();
+
+    public List<ChestVo> GetChestsVo() => chests;
+    public ChestVo? GetChestVoByGuid(Guid guid) => chests.Find(c => c.Guid == guid);
+    public ChestInfo? GetChestInfo(string id) => Table.GetChestInfoById(id);
+    public TimeSpan GetOpeningTime(Guid guid) => OpeningTime(Get(guid));
+    public TimeSpan GetRemainingOpenTime(Guid guid) => RemainingTime(Get(guid));
+    public bool IsRemainingOpenTimeReached(Guid guid) => GetRemainingOpenTime(guid) < TimeSpan.Zero;
+    public bool CanAddChest() => chests.Count < Table.ChestSlotsCount;
+
+    ChestVo Get(Guid guid) => GetChestVoByGuid(guid) ?? throw new ArgumentException($"There is no chest {guid}.");
+    TimeSpan OpeningTime(ChestVo chest) => TimeSpan.FromSeconds(Info(chest.Id).OpenTimeSeconds);
+    TimeSpan RemainingTime(ChestVo chest) => chest.StartUnlockTime + OpeningTime(chest) - timeProvider.GetUtcTime;
+    ChestInfo Info(string id) => GetChestInfo(id) ?? throw new ArgumentException($"The tables know no chest '{id}'.");
+
+    public EChestState GetChestState(Guid guid) => GetChestVoByGuid(guid) is { } chest ? GetState(chest) : EChestState.None;
+
+    EChestState GetState(ChestVo chest)
+    {
+        if (GetChestInfo(chest.Id) is not { } info)
+            return EChestState.None;
+        if (info.OpenTimeSeconds < 1)
+        {
+            chest.IsUnlock = true;
+            return EChestState.Collect;
+        }
+        return !chest.IsUnlock ? EChestState.Lock : RemainingTime(chest) > TimeSpan.Zero ? EChestState.Progress : EChestState.Collect;
+    }
+
+    public bool HasChestsInProgress(out ChestVo? chest) => (chest = chests.Find(c => GetState(c) == EChestState.Progress)) is not null;
+
+    public bool HasProgressChestTimeForNotification(out DateTime time)
+    {
+        bool has = HasChestsInProgress(out var chest);
+        time = has ? Clock.Now + RemainingTime(chest!) : default;
+        return has;
+    }
+
+    public void AddChest(string id)
+    {
+        Log.Info("[ChestDataService] AddChest id = " + id);
+        var chest = new ChestVo { Id = id, Guid = Guid.NewGuid(), Chapter = player.CurrentChapter + 1 };
+        chests.Add(chest);
+        signalBus.Fire<SignalSaveGame>();
+        Tell("chest_take", new() { ["chest_type"] = id.ToLowerInvariant() });
+        onChestsChange.OnNext(chests);
+        onChestAdded.OnNext(chest.Guid);
+        if (ServicesHub.Instance.UaService.Currency.IsChestsTimersSetToZero)
+            UnlockChestAndSkipTimer(chest);
+    }
+
+    public void Unlock(Guid guid)
+    {
+        var chest = Get(guid);
+        (chest.StartUnlockTime, chest.IsUnlock) = (timeProvider.GetUtcTime, true);
+        signalBus.Fire<SignalSaveGame>();
+        onChestsChange.OnNext(chests);
+        onChestUnlock.OnNext(guid);
+    }
+
+    /// The chest goes before its rewards come: a save in between must not hold both.
+    public void Collect(Guid guid, out List<(string cardId, int count)> cardRewards, out List<string> newCards, out List<CurrencyVo> currencyRewards)
+    {
+        var chest = Get(guid);
+        chests.Remove(chest);
+        CollectReward(chest.Id, chest.Chapter, out cardRewards, out newCards, out currencyRewards, isAdReward: false);
+        onChestOpened.OnNext(guid);
+        onChestsChange.OnNext(chests);
+    }
+
+    public void CollectReward(string id, int chapter, out List<(string cardId, int count)> cardRewards, out List<string> newCards, out List<CurrencyVo> currencyRewards, bool isAdReward)
+    {
+        if (chapter is ChestVo.ChapterNotSet or 0)
+            chapter = player.CurrentChapter + 1;
+        var chest = Info(id);
+        GenerateChestReward(chest, chest.FindChestRewardByChapter(chapter, isAdReward), out cardRewards, out newCards, out currencyRewards);
+        foreach (var (cardId, count) in cardRewards)
+            rewardsController.GiveReward(rewardsController.CreateCardReward(cardId, count));
+        rewardsController.GiveCurrencysRewards(currencyRewards);
+        signalBus.Fire<SignalSaveGame>();
+        Tell("chest_reward_claim", new()
+        {
+            ["chest_type"] = id.ToLowerInvariant(),
+            ["cards_reward"] = JsonConvert.SerializeObject(RewardChestDto.CreateChestDto(cardRewards)),
+            ["currency_reward"] = JsonConvert.SerializeObject(currencyRewards),
+        });
+    }
+
+    static void Tell(string name, Dictionary<string, string> parameters) => ServicesHub.Instance.EventsService.AnalyticsEvent.SendCustomAnalyticsEvent(new(name, parameters));
+
+    public string GetTitleLocalizationKeyById(string id) => Info(id).GetLocalizationKeyBy(player.CompletedChapter + 1);
+    public string GetTitleLocalizationKeyByGuid(Guid guid) => GetTitleLocalizationKeyById(Get(guid).Id);
+
+    public void SkipChestTime(int seconds, Guid guid) => Get(guid).StartUnlockTime -= TimeSpan.FromSeconds(seconds);
+
+    void SkipCurrentChestTimer()
+    {
+        if (HasChestsInProgress(out var chest))
+            SkipChestTimer(chest!);
+    }
+
+    void SkipChestsTimer()
+    {
+        foreach (var chest in chests.ToArray())
+            if (GetState(chest) == EChestState.Progress)
+                SkipChestTimer(chest);
+            else
+                UnlockChestAndSkipTimer(chest);
+    }
+
+    void SkipChestTimer(ChestVo chest) => chest.StartUnlockTime = timeProvider.GetUtcTime - OpeningTime(chest);
+
+    void UnlockChestAndSkipTimer(ChestVo chest)
+    {
+        Unlock(chest.Guid);
+        SkipChestTimer(chest);
+    }
+
+    /// Chests that the game no longer knows are gone.
+    public void SetLoadedData(GameDataVo gameData, bool useDefaultData)
+    {
+        chests = gameData.Chests ??= [];
+        chests.RemoveAll(static c => !Table.IsChestExists(c.Id));
+    }
+
+    public void Collect(GameDataVo gameData) => gameData.Chests = chests;
+
+    public void Reset()
+    {
+        chests.Clear();
+        onChestsChange.OnNext(chests);
+    }
+}

@@ -1,0 +1,19 @@
+using Brakkel.Composition;
+using Brakkel.Engine;
+using Brakkel.UI;
+
+namespace Brakkel.Meta;
+
+/// Finds the picture of a reward.
+public sealed class RewardIconsService(IconSettings iconSettings)
+{
+    public Sprite? GetRewardIcon(RewardData reward) => reward.Type switch
+    {
+        RewardType.Currency => iconSettings.GetCurrencyIcon(reward.SubtypeAsCurrency),
+        RewardType.Hero => DataHub.Instance.Squads.GetCardById(reward.Subtype)?.RewardBigIcon,
+        RewardType.Spell => DataHub.Instance.Spell.GetSpellById(reward.Subtype)?.RewardBigIcon,
+        RewardType.Chest => DataHub.Instance.Chests.GetChestInfoById(reward.Subtype)?.ChestIconWithBlackEyes,
+        RewardType.CardPackRarity => DataHub.Instance.Squads.GetRandomCardIcon(reward.SubtypeAsCardRarity),
+        _ => null,
+    };
+}

@@ -1,0 +1,76 @@
+using Brakkel.Composition;
+using Brakkel.Core;
+using Brakkel.Engine;
+
+namespace Brakkel.Meta;
+
+/// Gives the player whatever a reward names.
+public sealed class RewardsController
+{
+    /// Gives one kind of reward, and tells what the player has really got.
+    public interface IRewardController
+    {
+        RewardData GiveReward(RewardData reward);
+    }
+
+    readonly ICardsDataService cardsDataService;
+    readonly IPlayer player;
+    readonly Dictionary<RewardType, IRewardController> rewardTypeToController;
+
+    public RewardsController(ICardsDataService cardsDataService, IPlayerResourceService resourceSerice, IPlayer player, SignalBus signalBus)
+    {
+        (this.cardsDataService, this.player) = (cardsDataService, player);
+        var shards = new ShardsRewardController(cardsDataService, signalBus);
+        rewardTypeToController = new()
+        {
+            [RewardType.Hero] = shards,
+            [RewardType.Spell] = shards,
+            [RewardType.Currency] = new ResourcesRewardController(resourceSerice),
+            [RewardType.CardPackRarity] = new RandomCardPackRewardController(this),
+            [RewardType.BattlePass] = new BattlePassRewardController(signalBus),
+            [RewardType.NoAds] = new NoAdsRewardController(),
+        };
+    }
+
+    /// Null for kinds that are given elsewhere, like chests.
+    public RewardData? GiveReward(RewardData reward)
+    {
+        if (rewardTypeToController.TryGetValue(reward.Type, out var controller))
+            return controller.GiveReward(reward);
+        Log.Error($"No controller was found for the reward type {reward.Type}");
+        return null;
+    }
+
+    public void GiveCurrencysRewards(List<CurrencyVo> rewards)
+    {
+        foreach (var reward in rewards)
+            GiveReward(CreateCurrencyReward(reward.Type, reward.Amount));
+    }
+
+    public RewardData CreateCurrencyReward(ECurrencyType type, int count) => new() { Type = RewardType.Currency, Subtype = type.ToString(), Count = count };
+
+    public RewardData CreateCardReward(string cardId, int count) =>
+        new() { Type = cardsDataService.IsSpellCard(cardId) ? RewardType.Spell : RewardType.Hero, Subtype = cardId, Count = count };
+
+    /// Puts what is in them in the place of random packs, at the end of the list.
+    public void UnpackRandomPacks(List<RewardData> rewards)
+    {
+        var packs = rewards.FindAll(static r => r.Type == RewardType.CardPackRarity);
+        rewards.RemoveAll(static r => r.Type == RewardType.CardPackRarity);
+        rewards.AddRange(packs.ConvertAll(Unpack));
+    }
+
+    /// One card; coins when the player can get none of that rarity yet.
+    public RewardData Unpack(RewardData pack)
+    {
+        var rarity = pack.SubtypeAsCardRarity;
+        if (GetAvailableCardsByRarity(rarity) is { Count: > 0 } cards)
+            return new() { Type = RewardType.Hero, Subtype = cards.RandomObject()!.Id, Count = pack.Count };
+        Log.Warning($"There is no {rarity} card to give yet: the player gets coins.");
+        return CreateCurrencyReward(ECurrencyType.Soft, pack.Count * DataHub.Instance.Chests.GetCardShardsSoftCurrencyEquivalent(rarity));
+    }
+
+    /// The hero cards that the player may get by now.
+    public List<SquadCard> GetAvailableCardsByRarity(CardRarity rarity) =>
+        DataHub.Instance.Squads.GetCardsByRarity(rarity).FindAll(card => card.CheckDropConditions(cardsDataService, player));
+}

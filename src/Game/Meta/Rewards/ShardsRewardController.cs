@@ -1,0 +1,13 @@
+using Brakkel.Composition;
+
+namespace Brakkel.Meta;
+
+sealed class ShardsRewardController(ICardsDataService cardsDataService, SignalBus signalBus) : RewardsController.IRewardController
+{
+    public RewardData GiveReward(RewardData reward)
+    {
+        cardsDataService.AddCardShards(reward.Subtype, reward.Count);
+        signalBus.Fire<SignalSaveGame>();
+        return reward;
+    }
+}

@@ -1,0 +1,4 @@
+namespace Brakkel.Platform;
+
+/// Stands for the device's class of small helpers.
+public sealed class Utilities;

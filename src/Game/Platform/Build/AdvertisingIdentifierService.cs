@@ -1,0 +1,65 @@
+using Brakkel.Core;
+using Modules.General;
+using Modules.General.Abstraction;
+
+namespace Brakkel.Platform;
+
+/// Asks the engine, and where that knows nothing, the store for which the game was built. It is asked once, unless somebody wants it fresh.
+/// The engine's request takes a callback (identifier, whether the player allows tracking, error) for any thread, and says whether it will call it.
+[InitQueueService(-20000, typeof(IAdvertisingIdentifier))]
+public sealed class AdvertisingIdentifierService(Func<Action<string, bool, string>, bool> engineRequest) : IAdvertisingIdentifier, IInitializableService
+{
+    const string
+        DefaultAdvertisingId = DeviceInfo.DefaultAdvertisingId,
+        GetAmazonAdvertisingIdMethodName = "UtilitiesGetAmazonAdvertisingId",
+        GetGooglePlayAdvertisingIdMethodName = "UtilitiesGetGooglePlayAdvertisingId";
+
+    string advertisingIdentifier = "";
+
+    /// The engine of a desktop has no such identifier.
+    public AdvertisingIdentifierService() : this(static _ => false) { }
+
+    /// Does not wait for the answer.
+    public void InitializeService(IServiceContainer container, Action? onCompleteCallback, Action<IInitializableService, InitializationStatus>? onErrorCallback)
+    {
+        GetAdvertisingIdentifier(null);
+        onCompleteCallback?.Invoke();
+    }
+
+    public void GetAdvertisingIdentifier(Action<string>? callback, bool isResetCache = false)
+    {
+        if (isResetCache)
+            advertisingIdentifier = "";
+        if (advertisingIdentifier.Length > 0)
+        {
+            callback?.Invoke(advertisingIdentifier);
+            return;
+        }
+        var scheduler = Scheduler.Instance;
+        if (!engineRequest((identifier, _, _) => scheduler.CallMethodFromMainThread(this, () => Deliver(identifier))))
+            Deliver(AskStore());
+
+        void Deliver(string identifier)
+        {
+            advertisingIdentifier = identifier;
+            callback?.Invoke(identifier);
+        }
+    }
+
+    static string AskStore() => PlatformInfo.AndroidTarget switch
+    {
+        AndroidTarget.Amazon => ZqAndroidJavaSingletone<Utilities>.CallStatic<string>(GetAmazonAdvertisingIdMethodName),
+        AndroidTarget.Huawei => Services.GetService<IHuaweiServices>()?.GetAdvertisingIdentifier() ?? DefaultAdvertisingId,
+        AndroidTarget.GooglePlay => ZqAndroidJavaSingletone<Utilities>.CallStatic<string>(GetGooglePlayAdvertisingIdMethodName),
+        _ => DefaultAdvertisingId,
+    };
+
+    public async Task<string> GetAdvertisingIdentifierAsync(int delay, bool isResetCache = false)
+    {
+        bool isAnswered = false;
+        GetAdvertisingIdentifier(_ => isAnswered = true, isResetCache);
+        while (!isAnswered)
+            await Task.Delay(delay);
+        return advertisingIdentifier;
+    }
+}

@@ -1,0 +1,7 @@
+namespace Http;
+
+public interface IHttpPostResponse : IHttpResponse
+{
+    string? ETag { get; }
+    string? Body { get; }
+}

@@ -1,0 +1,11 @@
+namespace Http;
+
+/// Sends as soon as there is a network.
+public sealed class InternetReachabilityWaiter<T>(IHttpOperation<T> operation) : IHttpPolicy<T>
+{
+    public async Task<T> SendAsync(CancellationToken cancellationToken)
+    {
+        await TaskExtensions.WaitForInternetReachableAsync(cancellationToken);
+        return await operation.SendAsync(cancellationToken);
+    }
+}

@@ -1,0 +1,6 @@
+namespace Http;
+
+public static class InternetReachabilityWaiterExtensions
+{
+    public static InternetReachabilityWaiter<T> AddInternetReachabilityWaiter<T>(this IHttpOperation<T> operation) => new(operation);
+}

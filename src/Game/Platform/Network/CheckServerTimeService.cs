@@ -1,0 +1,92 @@
+using System.Globalization;
+using System.Text.RegularExpressions;
+using Brakkel.Core;
+using Brakkel.Engine;
+using Modules.General.Abstraction;
+using Newtonsoft.Json;
+
+namespace Brakkel.Platform;
+
+/// Asks the server at the start, when the game comes back to the foreground and when the network comes back. Without a host in the
+/// <see cref="BuildSettings"/> it asks nobody and goes by the device's clock.
+[InitQueueService(-10000, typeof(IServerTimeChecker))]
+public sealed partial class CheckServerTimeService : IServerTimeChecker, IInitializableService
+{
+    const string TimeFormat = "yyyy-MM-ddTHH:mm:ss.fffZ", LastRealUtcTimeKey = "last_real_utc_time";
+    /// Milliseconds between two looks at a request under way.
+    const int PollingDelay = 250;
+
+    /// By how much the device's clock is ahead of the server's.
+    TimeSpan cheatedTime;
+    string webRequestUrl = "";
+
+    static string ServerUrl => BuildSettings.ServerTimeHost + "/v1/info/time?build=";
+
+    static DateTime LastRealUtcTime
+    {
+        get => CustomPlayerPrefs.GetDateTime(LastRealUtcTimeKey);
+        set => CustomPlayerPrefs.SetDateTime(LastRealUtcTimeKey, value);
+    }
+
+    public DateTime RealUtcTime => Clock.UtcNow - cheatedTime;
+    public DateTime CheckedDate => LastRealUtcTime is var last && RealUtcTime < last ? last : RealUtcTime;
+
+    public void InitializeService(IServiceContainer container, Action? onCompleteCallback, Action<IInitializableService, InitializationStatus>? onErrorCallback)
+    {
+        if (BuildSettings.ServerTimeHost.Length > 0)
+        {
+            TryCheckServerTime();
+            ZqApplicationStateRegister.OnApplicationEnteredBackground += isHidden =>
+            {
+                if (!isHidden)
+                    TryCheckServerTime();
+            };
+            // Told on any thread.
+            ReachabilityHandler.Instance.NetworkReachabilityStatusChanged += status =>
+            {
+                if (status != NetworkStatus.NotReachable)
+                    MainThread.Post(TryCheckServerTime);
+            };
+        }
+        onCompleteCallback?.Invoke();
+    }
+
+    async void TryCheckServerTime()
+    {
+        try
+        {
+            await CheckServerTime(PollingDelay);
+        }
+        catch (Exception error)
+        {
+            // An answer that is no time changes nothing.
+            CustomDebug.LogError($"Check time: {error.Message}");
+        }
+    }
+
+    async Task CheckServerTime(int delay)
+    {
+        if (webRequestUrl.Length == 0)
+            webRequestUrl = ServerUrl + Uri.EscapeDataString(IdentifierPart().Match(TargetSettings.ApplicationIdentifier).Groups[1].Value + Application.Version);
+        using var request = new WebRequest(webRequestUrl);
+        request.Send();
+        while (!request.IsDone)
+            await Task.Delay(delay);
+        if (request.IsConnectionError)
+            CustomDebug.LogError("Check time: network problem!");
+        if (request.ResponseCode != 200)
+            return;
+        if (request.Text.Length == 0)
+            CustomDebug.LogError("Check time: Data cannot be handled");
+        else if (JsonConvert.DeserializeObject<string>(request.Text) is { } text)
+        {
+            var serverTime = DateTime.ParseExact(text, TimeFormat, CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal | DateTimeStyles.AdjustToUniversal);
+            cheatedTime = Clock.UtcNow - serverTime;
+            LastRealUtcTime = serverTime;
+        }
+    }
+
+    /// What follows the second dot: the game's own part of its identifier.
+    [GeneratedRegex(@"^.+?\..+?\.(.*)$")]
+    private static partial Regex IdentifierPart();
+}

@@ -1,0 +1,4 @@
+namespace Brakkel.Platform;
+
+/// The device's side tells these numbers.
+public enum NetworkStatus { NotReachable, ReachableViaWwan, ReachableViaWiFi }

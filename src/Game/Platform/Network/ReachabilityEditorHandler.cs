@@ -1,0 +1,46 @@
+using Brakkel.Engine;
+
+namespace Brakkel.Platform;
+
+/// Looks at the network once a second and tells a <see cref="ReachabilityEditor"/> of changes.
+public sealed class ReachabilityEditorHandler
+{
+    /// Seconds.
+    const double NetworkReachabilityCheckFrequency = 1;
+
+    InternetAccess applicationNetworkReachability;
+    CancellationTokenSource? cancellationTokenSource;
+    ReachabilityEditor? reachability;
+
+    public InternetAccess ApplicationNetworkReachability
+    {
+        get => applicationNetworkReachability;
+        set
+        {
+            if (value == applicationNetworkReachability)
+                return;
+            applicationNetworkReachability = value;
+            reachability?.InternetReachabilityChanged(value);
+        }
+    }
+
+    public void Initialize(ReachabilityEditor editor)
+    {
+        StopChecking();
+        reachability = editor;
+        applicationNetworkReachability = Internet.Access;
+        cancellationTokenSource = new();
+        _ = CheckNetworkReachability(cancellationTokenSource.Token, NetworkReachabilityCheckFrequency);
+    }
+
+    async Task CheckNetworkReachability(CancellationToken cancellationToken, double frequency)
+    {
+        while (!cancellationToken.IsCancellationRequested)
+        {
+            ApplicationNetworkReachability = Internet.Access;
+            await Http.TaskExtensions.DelayWithoutException((int)(frequency * 1000), cancellationToken);
+        }
+    }
+
+    public void StopChecking() => cancellationTokenSource?.Cancel();
+}

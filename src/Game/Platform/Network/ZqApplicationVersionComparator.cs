@@ -1,0 +1,9 @@
+using Brakkel.Engine;
+
+namespace Brakkel.Platform;
+
+public sealed class ZqApplicationVersionComparator : Component
+{
+    /// Asks the device each time.
+    public static bool IsCurrentGameVersionLatest => !ZqActivity.IsNeedUpdate;
+}

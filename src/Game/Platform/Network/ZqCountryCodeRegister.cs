@@ -1,0 +1,8 @@
+using Brakkel.Engine;
+
+namespace Brakkel.Platform;
+
+public sealed class ZqCountryCodeRegister : Component
+{
+    public const string LocalPlayerCountryCode = "BY";
+}

@@ -1,0 +1,33 @@
+using Brakkel.Engine;
+
+namespace Brakkel.Platform;
+
+/// One of the pictures that a platform wants, as the authoring tools list them.
+public sealed class PlatformSplash(string serializedPropertyName, string description, int width, int height, int targetDevice, PlatformSplashOrientation orientation)
+{
+    /// For a picture of any size.
+    public PlatformSplash(string serializedPropertyName, string description, int targetDevice, PlatformSplashOrientation orientation)
+        : this(serializedPropertyName, description, 0, 0, targetDevice, orientation) { }
+
+    public string Description => description;
+    public string SerializedPropertyName => serializedPropertyName;
+    /// In pixels.
+    public int Width => width;
+    public int Height => height;
+    public PlatformSplashOrientation Orientation => orientation;
+    public int TargetDevice => targetDevice;
+    public Texture? Texture { get; set; }
+
+    public bool HasFixedSize => width >= 1 && height > 0;
+
+    /// "Phone (1080x1920, Portrait)".
+    public override string ToString()
+    {
+        List<string> details = [];
+        if (HasFixedSize)
+            details.Add($"{width}x{height}");
+        if (orientation != PlatformSplashOrientation.Universal)
+            details.Add($"{orientation}");
+        return (string.IsNullOrWhiteSpace(description) ? "" : description + " ") + (details.Count == 0 ? "" : $"({string.Join(", ", details)})");
+    }
+}

@@ -1,0 +1,3 @@
+namespace Brakkel.Platform;
+
+public enum PlatformSplashOrientation { Universal, Portrait, Landscape }

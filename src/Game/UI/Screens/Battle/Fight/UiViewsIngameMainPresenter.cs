@@ -1,0 +1,194 @@
+using Brakkel.Battle.Effects;
+using Brakkel.Battle.Levels;
+using Brakkel.Composition;
+using Brakkel.Engine;
+using Brakkel.Meta;
+using Brakkel.Modes;
+using Brakkel.Platform;
+using Brakkel.Tools.DevMenu;
+using R3;
+using static Brakkel.Events.CharacterEvents;
+
+namespace Brakkel.UI;
+
+/// The battle's own instruments: pause and steering, coins, the way through the rooms, and short notices.
+/// Mana, combos and health bars look after themselves.
+public sealed class UiViewsIngameMainPresenter(
+    SquadBuffService squadBuffService,
+    CurrencyStream currencyStream,
+    IconSettings iconSettings,
+    IPlayerResourceService playerResourceService,
+    PvPService pvpService,
+    IPlayer player,
+    UiSchemeInGame uiSchemeInGame) : UiPresenter<UiViewsIngameMain>, IBackButtonHandler
+{
+    /// How long the coins stay in view after the last one.
+    const float MoneyPanelTime = 2;
+    const float SmallNotice = 0.25f, LargeNotice = 2;
+
+    ILevelService levelService = null!;
+    TweenSequence? animationViewSequence, progressBarSequence;
+    /// Of the way through the level, from one room to the next.
+    float progressSegment;
+    IDisposable? turnOffMoneyPanel;
+    /// What the player had when the level began, and what was picked up since.
+    int lastSoftAmount;
+
+    /// The first lessons speak for themselves.
+    public bool DontShowPerksTexts { get; set; }
+
+    MoneyWidget Coins => View.CurrencyWidgetsPanel.Widgets[ECurrencyType.Soft];
+    LocationProgressBarContainer Rooms => View.LocationProgressBarContainer;
+
+    public override void Initialize()
+    {
+        base.Initialize();
+        uiSchemeInGame.AddPresenter<UiViewsIngameMainPresenter>();
+        View.CurrencyWidgetsPanel.InitializeServices(playerResourceService, _signalBus, currencyStream, iconSettings);
+        View.EnableButtonEffects();
+        View.PauseButton.Clicked.Subscribe(_ => Pause()).AddTo(Disposables);
+        _signalBus.GetStream<SignalAllowedPlayerInput>().Subscribe(s => View.UiScreensIngameJoyStick.IsActive = s.IsAllowed).AddTo(Disposables);
+        pvpService.OnPlayerKillCountInLevelChanged.Subscribe(CountDuelKill).AddTo(Disposables);
+
+        levelService = ServicesHub.Instance.LevelService;
+        var events = ServicesHub.Instance.EventsService;
+        events.LevelEvents.LevelStarted.Subscribe(_ => PrepareLevel(levelService.CurrentLevelData!)).AddTo(Disposables);
+        events.LevelEvents.RoomChanged.Subscribe(_ => HideRooms()).AddTo(Disposables);
+        events.LevelEvents.RoomFinished.Subscribe(_ => CompleteRoom(levelService.CurrentLevelData!.RoomIndex)).AddTo(Disposables);
+        events.LevelEvents.OnCupsUpdated.Subscribe(count => View.EventCups.MoneyText.Text = $"{count}").AddTo(Disposables);
+        events.CharacterEvents.OnLootCollected.Subscribe(PickUp).AddTo(Disposables);
+        events.SquadBuffEvents.OnSquadBuffApplied.Subscribe(TellSquadBuff).AddTo(Disposables);
+        events.SquadBuffEvents.OnSquadBuffLimitReached.Subscribe(TellSquadBuff).AddTo(Disposables);
+        events.CardEvents.OnSpellCardPicked.Where(static s => s.ShowDescriptionInfoInGameplay)
+            .Subscribe(spell => TellPick(spell.Description, View.IngameTextOtherMessageStayDuration, null)).AddTo(Disposables);
+
+        var cheats = ServicesHub.Instance.UaService.Cheats;
+        OnShow.Subscribe(_ => cheats.OnUpdated += ReadCheats).AddTo(Disposables);
+        OnHide.Subscribe(_ =>
+        {
+            cheats.OnUpdated -= ReadCheats;
+            Reset();
+        }).AddTo(Disposables);
+        View.Hide();
+    }
+
+    public override void Dispose()
+    {
+        base.Dispose();
+        turnOffMoneyPanel?.Dispose();
+        ServicesHub.Instance.UaService.Cheats.OnUpdated -= ReadCheats;
+    }
+
+    public bool OnBackButtonPressed()
+    {
+        Pause();
+        return true;
+    }
+
+    void Pause() => _signalBus.Fire(new SignalGamePause(IsPause: true, ShowPauseMenu: true));
+
+    void PrepareLevel(CurrentLevelData level)
+    {
+        lastSoftAmount = player.CurrencySoft.Value;
+        Coins.MoneyText.Text = $"{lastSoftAmount}";
+        bool isEvent = level.LevelType == LevelType.Event;
+        (View.EventCups.MoneyText.Text, View.EventCups.SceneObject.IsActive) = ("0", isEvent);
+        (View.PvPDemonHeads.MoneyCount, View.PvPDemonHeads.SceneObject.IsActive) =
+            (pvpService.playerKillCountInLevel, pvpService.IsDuelActive && level.LevelType == LevelType.Campaign);
+
+        HideRooms();
+        Rooms.CollectionLocationProgressBarItems.Clear();
+        Rooms.Scrollbar.FillAmount = 0;
+        int count = level.Location.LevelsCount;
+        for (int i = 0; i < count; i++)
+            Rooms.CollectionLocationProgressBarItems.AddItem().SetRoomIndex(i);
+        progressSegment = count == 1 ? 1 : 1f / (count - 1);
+    }
+
+    void CountDuelKill(int count)
+    {
+        View.PvPDemonHeads.SetValueWithBounce(count);
+        View.PvPDemonHeads.ShowImpact();
+    }
+
+    void PickUp(LootCollectedEventData loot)
+    {
+        if (loot.LootType != DropLootType.SoftMoney)
+            return;
+        lastSoftAmount += Numbers.Round(loot.Value);
+        Coins.SceneObject.IsActive = true;
+        View.CurrencyWidgetsPanel.ShowMoneyStream(ECurrencyType.Soft, 1, lastSoftAmount, updateStateProgress: turnOffMoneyPanel is null);
+        turnOffMoneyPanel?.Dispose();
+        turnOffMoneyPanel = Streams.Timer(MoneyPanelTime).Subscribe(_ =>
+        {
+            Coins.SceneObject.IsActive = false;
+            turnOffMoneyPanel = null;
+        });
+    }
+
+    /// The bar ends where it was going.
+    void HideRooms()
+    {
+        progressBarSequence?.Complete();
+        Rooms.CanvasGroup.Alpha = 0;
+    }
+
+    void CompleteRoom(int room)
+    {
+        ShowNotice(View.LevelClearedRoot, View.TextLevelComplete, View.IngameTextMessageShowHideDuration, View.IngameTextOtherMessageStayDuration, null);
+        progressBarSequence?.Complete();
+        Rooms.UpdateRoomChanged(room);
+        Rooms.Scrollbar.FillAmount = progressSegment * room;
+        progressBarSequence = Tweens.Sequence()
+            .AppendInterval(View.IngameDelayBeforeShowLevelProgressBar)
+            .Append(Rooms.FadeIn())
+            .Append(Rooms.Scrollbar.FillTo(MathF.Min(1, progressSegment * (room + 1)), Rooms.ProgressAnimationTime).WhenCompleted(() =>
+            {
+                if (levelService.CurrentLevelData is not null)
+                    Rooms.UpdateRoomFinishState(room);
+            }))
+            .Join(Rooms.CanvasGroup.FadeTo(0, Rooms.HideTime).Delayed(Rooms.ShowTime))
+            .InRealTime().TiedTo(View);
+    }
+
+    void TellSquadBuff(SquadBuffDto buff)
+    {
+        if (!DontShowPerksTexts)
+            TellPick(squadBuffService.GetBuffDescription(buff.SquadBuffId, buff.SquadBuffBase), View.IngameTextPerkMessageStayDuration, buff.SquadBuffBase.Icon);
+    }
+
+    void TellPick(string words, float stayTime, Sprite? icon)
+    {
+        View.CardPickedText.Text = words;
+        ShowNotice(View.CardPickedRoot, View.CardPickedText, View.IngameTextMessageShowHideDuration, stayTime, icon);
+    }
+
+    /// The words grow into view, and go on growing as they leave. One notice at a time.
+    void ShowNotice(SceneObject root, Label text, float appearTime, float stayTime, Sprite? icon)
+    {
+        animationViewSequence?.Complete();
+        root.IsActive = true;
+        (text.Transform.LocalScale, text.Alpha) = (new(SmallNotice), 0);
+        (View.CardPickedImage.SceneObject.IsActive, View.CardPickedImage.Sprite) = (icon is not null, icon);
+        animationViewSequence = Tweens.Sequence()
+            .Append(text.Transform.ScaleTo(1, appearTime)).Join(text.FadeTo(1, appearTime))
+            .AppendInterval(stayTime)
+            .Append(text.Transform.ScaleTo(LargeNotice, appearTime)).Join(text.FadeTo(0, appearTime))
+            .WhenCompleted(() => root.IsActive = false)
+            .InRealTime().TiedTo(View);
+    }
+
+    void Reset()
+    {
+        Rooms.Scrollbar.FillAmount = 0;
+        View.LevelClearedRoot.IsActive = false;
+        animationViewSequence?.Kill();
+        currencyStream.Dispose();
+    }
+
+    void ReadCheats(IUaCheats cheats)
+    {
+        foreach (var part in View.HudObjects)
+            part.SceneObject.IsActive = !cheats.IsUIHideForMarketingBuild;
+    }
+}

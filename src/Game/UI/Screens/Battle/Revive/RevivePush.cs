@@ -1,0 +1,23 @@
+using System.Numerics;
+using Brakkel.Battle.Characters;
+using Brakkel.Composition;
+using Brakkel.Core;
+using Brakkel.Engine;
+using Brakkel.Helpers;
+
+namespace Brakkel.UI;
+
+/// Gives a revived squad room.
+static class RevivePush
+{
+    const float Radius = 20;
+
+    public static void AwayFrom(Vector3 squad, HeroesData heroes)
+    {
+        var push = new PushParameters { pushForce = heroes.RevivePushForce, pushTiles = heroes.RevivePushTiles, pushTime = heroes.RevivePushTime, pushForceCurve = Curve.Linear };
+        foreach (var collider in Physics.OverlapSphere(squad, Radius, Layers.Mask(LayerManager.Enemy)))
+            if (collider.GetComponentInParent<ICharacterManager>() is { } enemy)
+                ServicesHub.Instance.EventsService.CharacterEvents.DamageCharacter(new(null, enemy, 0, isCritical: false, (collider.Transform.Position - squad).Flat().Normalized(),
+                    push, collider.SceneObject, DamageType.None, isImpaled: false));
+    }
+}

@@ -1,0 +1,19 @@
+using Brakkel.Engine;
+
+namespace Brakkel.UI;
+
+public sealed class UiViewRevive : UiViewCanvasGroup
+{
+    [Bound] public Button BuyForHard = null!, WatchAd = null!, Close = null!;
+    [Bound] public Label Price = null!, Timer = null!, Description = null!;
+    /// In a duel: what the player loses by giving up.
+    [Bound] public SceneObject CascadeBlock = null!;
+    [Bound] public Label CascadeWarning = null!, CascadeWarningCount = null!;
+    [Bound] public Image DemonHeadImage = null!, DemonSkullImage = null!;
+    /// The seconds as they run out.
+    [Bound] public Image Progress = null!;
+    [Bound] public CurrencyWidgetsPanel CurrencyWidgetsPanel = null!;
+
+    public void SetDemonHeadImageActive(bool active) => DemonHeadImage.SceneObject.IsActive = active;
+    public void SetDemonSkullImageActive(bool active) => DemonSkullImage.SceneObject.IsActive = active;
+}

@@ -1,0 +1,15 @@
+using Brakkel.Engine;
+
+namespace Brakkel.UI;
+
+/// A button with one picture for on and one for off, such as a star of a rating.
+public class TwoStatesButton : Component
+{
+    [Bound] Button button = null!;
+    [Bound] Image image = null!;
+    Sprite? spriteActive, spriteInactive;
+
+    public Button Button => button;
+
+    public void SetAppearance(bool isActive) => image.Sprite = isActive ? spriteActive : spriteInactive;
+}

@@ -1,0 +1,41 @@
+using Brakkel.Core;
+using Brakkel.Platform;
+using Brakkel.Sound;
+using R3;
+
+namespace Brakkel.UI;
+
+/// Ties the two switches of a screen to music and sounds, and remembers what the player chose.
+public sealed class UiSoundSettingsHelper
+{
+    ISoundService soundService = null!;
+    UiToggleButton buttonMusic = null!, buttonSound = null!;
+
+    /// The switches show the present state only after <see cref="RefreshToggleButtons"/>.
+    public void Initialize(ISoundService soundService, UiToggleButton buttonMusic, UiToggleButton buttonSound, CompositeDisposable disposables)
+    {
+        (this.soundService, this.buttonMusic, this.buttonSound) = (soundService, buttonMusic, buttonSound);
+        buttonSound.MainButton.Clicked.Subscribe(_ => ToggleSound()).AddTo(disposables);
+        buttonMusic.MainButton.Clicked.Subscribe(_ => ToggleMusic()).AddTo(disposables);
+    }
+
+    void ToggleMusic()
+    {
+        Statistics.IsMusicEnabled = soundService.IsMusicEnabled = !soundService.IsMusicEnabled;
+        RefreshToggleButtons();
+    }
+
+    void ToggleSound()
+    {
+        Statistics.IsSoundEnabled = soundService.IsSoundEnabled = !soundService.IsSoundEnabled;
+        RefreshToggleButtons();
+    }
+
+    public void RefreshToggleButtons()
+    {
+        buttonMusic.SetState(soundService.IsMusicEnabled);
+        buttonSound.SetState(soundService.IsSoundEnabled);
+    }
+
+    static IStatisticsManager Statistics => Services.GetRequiredService<IStatisticsManager>();
+}
