@@ -56,6 +56,6 @@ public static class BattleStage
         return squad.Heroes;
     }
 
-    public static void Hit(ICharacterManager target, int damage, Vector3 force = default) =>
-        Hub.EventsService.CharacterEvents.DamageCharacter(new(target, target, damage, false, force, null, null, DamageType.None, false));
+    public static void Hit(ICharacterManager target, int damage, Vector3 force = default, PushParameters? push = null) =>
+        Hub.EventsService.CharacterEvents.DamageCharacter(new(target, target, damage, false, force, push, null, DamageType.None, false));
 }

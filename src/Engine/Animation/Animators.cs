@@ -23,12 +23,14 @@ static class Animators
 
     public static void Step()
     {
+        // Nobody has seen a stall: what moves in real time goes on from where it was.
+        float real = Math.Min(Clock.RealDelta, Clock.LongestFrame);
         // Those that join meanwhile wait for the next frame.
         for (int i = 0, count = working.Count; i < count; i++)
             if (working[i] is { IsGone: false } animator)
                 try
                 {
-                    animator.Advance(animator.IsRealTime ? Clock.RealDelta : Clock.Delta);
+                    animator.Advance(animator.IsRealTime ? real : Clock.Delta);
                 }
                 catch (Exception error)
                 {

@@ -16,7 +16,7 @@ public sealed class Lettering
     float size;
     Vector2 box;
     TextAlign align = TextAlign.Centre;
-    bool isPlain, wraps, shrinks = true;
+    bool wraps, shrinks = true;
     int visibleLetters = int.MaxValue;
 
     /// What has to be done again: reading the text, breaking it into lines, placing pictures.
@@ -29,9 +29,8 @@ public sealed class Lettering
     float fittingSize;
 
     /// May hold <color=#RRGGBB>, <size=40> or <size=80%>, <b> and their ends, and line breaks; | breaks a line too.
+    /// After <plain> all of these are letters like any other.
     public string Text { get => text; set => Change(ref text, value ?? "", ref isUnread); }
-    /// Shows tags and | as they are written: for what players write.
-    public bool IsPlain { get => isPlain; set => Change(ref isPlain, value, ref isUnread); }
     public TextStyle Style { get => style; set => Change(ref style, value, ref isUnread); }
     /// In place of the style's colour.
     public Color32? Fill { get => fill; set => Change(ref fill, value, ref isUnplaced); }
@@ -128,7 +127,7 @@ public sealed class Lettering
         if (!isUnread)
             return;
         (isUnread, isUnbroken) = (false, true);
-        TextTags.Read(text, isPlain, style.Weight, FullSize, letters);
+        TextTags.Read(text, style.Weight, FullSize, letters);
     }
 
     void Break()

@@ -9,14 +9,15 @@ static class TextTags
     static readonly Stack<Color32?> colors = new();
     static readonly Stack<float> scales = new();
     static int boldness;
+    static bool isPlain;
 
     /// `size` is the text's own, to which sizes in tags are set in relation.
-    public static void Read(string text, bool isPlain, string weight, float size, List<TextLetter> letters)
+    public static void Read(string text, string weight, float size, List<TextLetter> letters)
     {
         letters.Clear();
         colors.Clear();
         scales.Clear();
-        boldness = 0;
+        (boldness, isPlain) = (0, false);
         Typeface plain = Typeface.Of(weight), bold = Typeface.Of(weight is "Bold" or "ExtraBold" ? "Black" : "Bold");
         if (weight == "Black")
             bold = plain;
@@ -40,6 +41,8 @@ static class TextTags
             boldness++;
         else if (tag is "/b")
             boldness--;
+        else if (tag is "plain")
+            isPlain = true;
         else if (tag is "/color")
             colors.TryPop(out _);
         else if (tag is "/size")

@@ -4,6 +4,7 @@ namespace Brakkel.Engine;
 /// An asset is loaded once and shared. A miss or a wrong kind gives null.
 public static class Assets
 {
+    /// How assets of a kind are loaded; classes derived from it are loaded the same way.
     static readonly Dictionary<Type, Func<string, object?>> loaders = new()
     {
         [typeof(DataAsset)] = LoadData,
@@ -14,9 +15,6 @@ public static class Assets
         [typeof(string)] = path => ContentFiles.Find(path) is { } file ? File.ReadAllText(file) : null,
     };
     static readonly Dictionary<(Type, string), object> loaded = [];
-
-    /// Says how assets of a kind are loaded. Classes derived from it are loaded the same way.
-    public static void Teach<T>(Func<string, T?> load) where T : class => loaders[typeof(T)] = load;
 
     public static bool CanLoad(Type type) => typeof(Component).IsAssignableFrom(type) || type != typeof(string) && Loader(type) is not null;
 

@@ -122,9 +122,6 @@ public sealed class FigureModel
 
     public IEnumerable<string> Variants => file.Variants?.Keys ?? Enumerable.Empty<string>();
 
-    /// The words that its file gives a meaning of its own.
-    public IEnumerable<string> ClipWords => file.Clips?.Keys ?? Enumerable.Empty<string>();
-
     /// "attack" is whatever the figure's file says it is; null if there is no such clip.
     public FigureClip? Clip(string word) => FigureClip.Load(Rig, file.Clips?.GetValueOrDefault(word) ?? word);
 

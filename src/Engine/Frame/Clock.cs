@@ -26,12 +26,6 @@ public static class Clock
     /// Game seconds of one physics step.
     public static float Step { get; set; } = 0.02f;
 
-    /// While a physics step runs.
-    public static bool IsStepping { get; internal set; }
-
-    /// Game time within the running step, or the frame's outside of one.
-    public static float CurrentDelta => IsStepping ? Step : Delta;
-
     /// A frame longer than this counts as a stall; game time takes no more of it.
     public const float LongestFrame = 1f / 3;
 
@@ -52,7 +46,7 @@ public static class Clock
 
     internal static void Reset()
     {
-        (Delta, Time, RealDelta, RealTime, Frame, scale, Step, IsStepping) = (0, 0, 0, 0, 0, 1, 0.02f, false);
+        (Delta, Time, RealDelta, RealTime, Frame, scale, Step) = (0, 0, 0, 0, 0, 1, 0.02f);
         utcNow = static () => DateTime.UtcNow;
     }
 }

@@ -60,7 +60,6 @@ public static class GameLoop
         if (Clock.Step <= 0 || Clock.Scale == 0)
             return;
         ahead = Math.Min(ahead + Clock.Delta, Clock.Step * MostSteps);
-        Clock.IsStepping = true;
         // Whatever runs in a step may stop time, or change the steps' length.
         for (float step = Clock.Step; step > 0 && Clock.Scale > 0 && ahead > step * 0.9999; step = Clock.Step)
         {
@@ -72,7 +71,6 @@ public static class GameLoop
             Simulation.Step(step);
             Touching.Look();
         }
-        Clock.IsStepping = false;
         Simulation.Show(BetweenSteps);
     }
 

@@ -25,7 +25,15 @@ public static class Log
         if (level < LeastLevel)
             return;
         Output(level is LogLevel.Exception ? $"{text}\n{trace}" : text);
-        Written?.Invoke(text, trace, level);
+        try
+        {
+            Written?.Invoke(text, trace, level);
+        }
+        catch (Exception error)
+        {
+            // Whoever could be told has just failed.
+            Output($"{error}");
+        }
     }
 
     internal static void Reset()

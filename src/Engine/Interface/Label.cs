@@ -31,8 +31,8 @@ public sealed class Label : Graphic
     /// Too much text for the rectangle gets smaller; otherwise it runs over.
     public bool SizesItself { get => letters.Shrinks; set => letters.Shrinks = value; }
 
-    /// For what players write: tags in it are shown, not obeyed.
-    public static string Plain(string text) => text.Replace("<", "<<b></b>");
+    /// For what players write: tags and | in it are shown, not obeyed.
+    public static string Plain(string text) => "<plain>" + text;
 
     /// For typewriters: only the first so many letters are seen. Tags don't count.
     public int VisibleLetters { get => letters.VisibleLetters; set => letters.VisibleLetters = value; }

@@ -82,7 +82,9 @@ public abstract class Collider : Component, IDynamicTreeProxy
     /// What is only shown between two steps is still where the last one left it.
     void Follow()
     {
-        if (!Simulation.IsShowing)
+        if (Simulation.IsShowing)
+            Simulation.Shown.Add(this);
+        else
             Stir();
     }
 

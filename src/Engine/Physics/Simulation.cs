@@ -15,6 +15,8 @@ static class Simulation
     static World? world;
     static readonly List<RigidBody> bodies = [];
     public static readonly List<CharacterJoint> Joints = [];
+    /// Moved only for the picture.
+    public static readonly List<Collider> Shown = [];
 
     public static World World => world ??= Make();
 
@@ -169,7 +171,7 @@ static class Simulation
         IsPlacing = IsShowing = true;
         for (int i = 0; i < bodies.Count; i++)
             bodies[i].Show(share);
-        IsPlacing = IsShowing = false;
+        EndShow();
     }
 
     public static void Return()
@@ -177,6 +179,15 @@ static class Simulation
         IsPlacing = IsShowing = true;
         for (int i = 0; i < bodies.Count; i++)
             bodies[i].Return();
+        EndShow();
+    }
+
+    static void EndShow()
+    {
+        // Read now, so that their transforms tell of the next move.
+        foreach (var collider in Shown)
+            _ = collider.Transform.World;
+        Shown.Clear();
         IsPlacing = IsShowing = false;
     }
 
@@ -186,6 +197,7 @@ static class Simulation
         world = null;
         bodies.Clear();
         Joints.Clear();
+        Shown.Clear();
     }
 
     /// Asked in every step, so that a change of layer counts at once.

@@ -83,12 +83,12 @@ public sealed class SceneObject : Mortal
     public T AddComponent<T>() where T : Component, new() => Add(new T());
     public Component AddComponent(Type type) => Add((Component)Activator.CreateInstance(type, nonPublic: true)!);
 
-    /// Adds a ready-made component that belongs to no object yet.
+    /// Adds a ready-made component that belongs to no object yet. On a destroyed object it is as gone as the rest.
     public T Add<T>(T component) where T : Component
     {
         if (component.SceneObject is not null || component is Transform)
             throw new InvalidOperationException($"{component} cannot be added to {Name}.");
-        component.SceneObject = this;
+        (component.SceneObject, component.IsGone) = (this, IsGone);
         components.Add(component);
         Life.Refresh(component);
         return component;

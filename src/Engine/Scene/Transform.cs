@@ -120,9 +120,11 @@ public class Transform : Component
     }
 
     /// Puts the object under another, or to the top of the scene.
-    /// Either it stays where it is in the world, or it keeps its local values.
+    /// Either it stays where it is in the world, or it keeps its local values. What has been destroyed ends with its former parent.
     public void SetParent(Transform? parent, bool keepsWorldPlace = true)
     {
+        if (IsGone)
+            return;
         if (!parent.Exists())
             parent = null;
         if (parent == Parent)

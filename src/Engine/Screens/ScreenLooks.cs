@@ -188,11 +188,25 @@ sealed class ScreenLooks
     {
         if (states.Contains("on"))
             made.GetComponent<Toggle>()?.SetSilently(true);
+        if (made.GetComponent<ScrollBar>() is { } bar && made.Transform.FindChild("Knob") is RectTransform knob)
+            TakeKnob(bar, knob);
         if (made.GetComponent<Slider>() is { } slider)
         {
             slider.Fill = Filling;
             slider.SetSilently(slider.Min + (slider.Max - slider.Min) * line.Number("full", 1));
             slider.Knob = made.Transform.FindChild("Knob") as RectTransform;
         }
+    }
+
+    /// The knob stays as wide, or as high, as it is drawn, and slides along the longer side.
+    static void TakeKnob(ScrollBar bar, RectTransform knob)
+    {
+        Vector2 track = ((RectTransform)bar.Transform).Size, size = knob.Size;
+        bar.IsVertical = track.Y > track.X;
+        int along = bar.IsVertical ? 1 : 0;
+        Vector2 at = knob.AnchoredPosition, left = knob.SizeDelta;
+        (at[along], left[along]) = (0, 0);
+        (knob.AnchoredPosition, knob.SizeDelta) = (at, left);
+        (bar.Knob, bar.Share) = (knob, size[along] / track[along]);
     }
 }

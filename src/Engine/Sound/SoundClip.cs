@@ -36,7 +36,8 @@ public sealed class SoundClip
     {
         if (takes is not { Length: > 0 } ready)
             return null;
-        double since = Clock.RealTime - lastStart;
+        // The clock may have begun anew in between.
+        double since = Math.Abs(Clock.RealTime - lastStart);
         if (!IsMusic && !goesOn && since < Gap)
             return null;
         row = since < Soon ? row + 1 : 0;

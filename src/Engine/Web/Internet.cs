@@ -22,7 +22,12 @@ public static class Internet
             }
             changed += value;
         }
-        remove => changed -= value;
+        remove
+        {
+            changed -= value;
+            if (changed is null)
+                Forget();
+        }
     }
 
     /// For tests: pulls the plug, or puts it in.

@@ -24,11 +24,16 @@ public class LetteringTests : GameTest
     }
 
     [Theory]
-    [InlineData("<color=#FF0000>red</color> <b>x</b>", false, 5)]
-    [InlineData("a < b > c", false, 9)] // no tag that is known
-    [InlineData("<b>x</b>", true, 8)] // what players write
-    public void Tags_are_no_letters(string text, bool isPlain, int letters) =>
-        Assert.Equal(letters, new Lettering { Text = text, IsPlain = isPlain }.LetterCount);
+    [InlineData("<color=#FF0000>red</color> <b>x</b>", 5)]
+    [InlineData("a < b > c", 9)] // no tag that is known
+    public void Tags_are_no_letters(string text, int letters) => Assert.Equal(letters, new Lettering { Text = text }.LetterCount);
+
+    [Fact]
+    public void What_players_write_is_shown_as_it_is()
+    {
+        var words = new Lettering { Text = Label.Plain("<b>x</b>|y") };
+        Assert.Equal((10, 1), (words.LetterCount, words.LineCount));
+    }
 
     [Fact]
     public void Sizes_in_tags_count_in_the_measure()

@@ -128,6 +128,20 @@ public class BodyTests : GameTest
     }
 
     [Fact]
+    public void A_collider_below_its_body_is_found_where_that_has_gone()
+    {
+        var body = new SceneObject("body").AddComponent<RigidBody>();
+        new SceneObject("part", body.Transform).AddComponent<SphereCollider>();
+        body.HasGravity = false;
+        GameLoop.Frame(0.01);
+        body.Velocity = new(10, 0, 0);
+        for (int i = 0; i < 60; i++)
+            GameLoop.Frame(0.013);
+        Assert.True(body.Position.X > 5);
+        Assert.Single(Physics.OverlapSphere(body.Position, 0.3f));
+    }
+
+    [Fact]
     public void The_same_start_gives_the_same_end()
     {
         Assert.Equal(Tumble(), Tumble());

@@ -83,8 +83,23 @@ public class LifeTests : GameTest
     }
 
     [Fact]
+    public void Nothing_of_the_destroyed_is_saved_or_comes_to_life()
+    {
+        var parent = new SceneObject("p");
+        var child = new SceneObject("c", parent.Transform);
+        child.AddComponent<Ear>();
+        Scenery.Destroy(parent);
+        child.Transform.SetParent(null);
+        GameLoop.Frame();
+        Assert.Empty(Scenery.Roots);
+        Assert.False(parent.AddComponent<Ear>().Exists());
+        Assert.Equal(["c created", "c enabled", "c disabled", "c destroyed"], heard);
+    }
+
+    [Fact]
     public void A_failing_component_is_logged_and_the_others_go_on()
     {
+        Log.Written += static (_, _, _) => throw new IOException("the log's disk is full");
         new SceneObject("bad").AddComponent<Failing>();
         new SceneObject("good").AddComponent<Ear>();
         GameLoop.Frame();

@@ -7,7 +7,6 @@ public sealed class ToggleGroup : Component
 
     public bool AllowsNone { get; set; }
 
-    public IReadOnlyList<Toggle> Toggles => toggles;
     public Toggle? Chosen => toggles.Find(static t => t.IsChecked);
 
     internal void Add(Toggle toggle)

@@ -77,6 +77,12 @@ public abstract class CharacterManager : Component, ICharacterManager
         AttackController.Initialize(StatsHandler, this, SkinHandler, attackSkill ?? new NoAttackSkill(), CharacterInfo);
     }
 
+    protected IRagdollSwitcher AddRagdoll(bool isAdvanced)
+    {
+        var info = this.GetComponentInChildren<RagdollInfo>();
+        return isAdvanced ? new RagdollSwitcherAdvanced(info) : new RagdollSwitcherSimple(info);
+    }
+
     protected Dissolver AddDissolver()
     {
         var dissolver = new Dissolver();

@@ -48,7 +48,7 @@ public class EnemyManager : CharacterManager, IOverkillable
         // Heard before the stats hear it: the numbers know whether the enemy still lived.
         _ = new EnemyDamageNumbers(this);
 
-        RagdollSwitcher = new RagdollSwitcherSimple();
+        RagdollSwitcher = AddRagdoll(data.Enemies.UseAdvancedRagdoll);
         if (EnemyInfo.IsPushable)
         {
             CharacterPushHandler = this.GetComponent<CharacterPushHandler>();

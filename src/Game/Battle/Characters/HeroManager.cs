@@ -26,7 +26,7 @@ public class HeroManager : CharacterManager
         AddAttack(weapon.AttackSkill);
         StatsHandler.ChangeCurrentStats(weapon.Stats, areAdditive: false);
 
-        RagdollSwitcher = new RagdollSwitcherSimple();
+        RagdollSwitcher = AddRagdoll(data.Heroes.UseAdvancedRagdoll);
         CharacterPushHandler = this.GetComponent<CharacterPushHandler>();
         CharacterPushHandler!.Initialize(this, info);
         if (data.GameTimings.IsDissolveEnabled)

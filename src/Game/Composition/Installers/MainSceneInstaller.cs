@@ -7,6 +7,7 @@ using Brakkel.Meta;
 using Brakkel.Modes;
 using Brakkel.Platform;
 using Brakkel.Sound;
+using Brakkel.UI;
 
 namespace Brakkel.Composition;
 
@@ -30,7 +31,9 @@ public sealed class MainSceneInstaller(Transform poolRoot) : Installer
         Container.Single<RewardsController>();
         Container.Single<RewardIconsService>();
         Container.Single<PvPService>();
+        Container.Single<UiViewsPageLocationsPresenter>();
         Container.Single<PlayerStatsService>();
+        Container.Single<UiViewMainMenuFakePagePresenter>();
         Container.Single<EnemyDifficultyService>();
         Container.Single<SquadBuffFactory>();
         Container.Single<SquadBuffService>();

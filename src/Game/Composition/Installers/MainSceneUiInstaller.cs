@@ -31,7 +31,10 @@ public sealed class MainSceneUiInstaller : Installer
 
     void BindScreens(Canvas canvas)
     {
-        Bind<UiViewFakePage, UiViewMainMenuPagePresenter>(canvas);
+        Bind<UiViewsMainMenuButtonsBar, UiViewsMainMenuButtonsBarPresenter>(canvas);
+        Bind<UiViewPopupSettings, UiViewPopupSettingsPresenter>(canvas);
+        Bind<UiViewMainMenu, UiViewMainMenuPagePresenter>(canvas);
+        Bind<UiViewMainMenuTopPanel, UiViewMainMenuTopPanelPresenter>(canvas);
 
         Container.Single<UiViewsIngameCardSelectPresenter>();
         Bind<UiViewsIngameMain, UiViewsIngameMainPresenter>(canvas);

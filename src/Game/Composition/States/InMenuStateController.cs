@@ -13,6 +13,8 @@ public sealed class InMenuStateController(IStateChangeController states, UiSchem
     protected override void OnEnter()
     {
         base.OnEnter();
+        uiSchemeMainMenu.ShowPresenter<UiViewsMainMenuButtonsBarPresenter>();
+        uiSchemeMainMenu.ShowPresenter<UiViewMainMenuTopPanelPresenter>();
         uiSchemeMainMenu.ShowPresenter<UiViewMainMenuPagePresenter>();
         var sounds = ServicesHub.Instance.SoundService;
         sounds.ResetCurrentAudioListenerToDefault();

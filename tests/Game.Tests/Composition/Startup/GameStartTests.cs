@@ -49,7 +49,7 @@ public class GameStartTests : GameTest
         Assert.Equal((EGameState.InMenu, EGameState.LoadingCore), (States.State, States.PreviousState));
         Assert.Equal(EGameState.InMenu, initializedIn);
         Assert.False(Scenery.FindComponent<UiViewLoadingStart>().Exists());
-        Assert.True(Scenery.FindComponent<UiViewFakePage>().Exists());
+        Assert.True(Scenery.FindComponent<UiViewsMainMenuLocations>().Exists());
         Assert.Equal(
         [
             "AfterAssembliesLoaded", "BeforeSceneLoad",

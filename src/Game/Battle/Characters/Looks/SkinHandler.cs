@@ -159,7 +159,9 @@ public class SkinHandler : Component, ISkinHandler, ICharacterComponent
     void EndOverkill()
     {
         LeavePlayerPhysics();
-        highlighter.TurnPulseOff();
+        // Without such a time there was no pulse, and the flash of the last blow is to be seen.
+        if (characterInfo is EnemyInfo { IsOverkillEnabled: true })
+            highlighter.TurnPulseOff();
         SceneObject.Layer = LayerManager.MainColliderDeathLayer;
     }
 

@@ -9,7 +9,7 @@ public class ChestInfo
 {
     public const string PercentPlayerCard = "Percent Player Cards";
     public const string IconRewardPath = "Textures/UI/Rewards/";
-    const string IconPath = "Textures/UI/Chest/";
+    const string IconPath = "Art/icon/";
 
     /// For chapters without a row.
     public readonly ChapterChestRewardData ChapterRewardNotSetData = new();

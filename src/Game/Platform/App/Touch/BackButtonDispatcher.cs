@@ -20,7 +20,7 @@ public sealed class BackButtonDispatcher(IUIViewRegistryService viewRegistry, Si
     {
         if (presenter is not null)
             return presenter.IsShow() && presenter is IBackButtonHandler screen && screen.OnBackButtonPressed();
-        return view.Exists() && view.IsShow && view.GetComponent<IBackButtonHandler>() is { } handler && handler.OnBackButtonPressed();
+        return view.Exists() && view.SceneObject.IsActiveInScene && view.GetComponent<IBackButtonHandler>() is { } handler && handler.OnBackButtonPressed();
     }
 
     public void Dispose() => disposables.Dispose();

@@ -1,4 +1,26 @@
+using Brakkel.Engine;
+
 namespace Brakkel.UI;
 
 /// A panel in which the player chooses cards during a battle: heroes or spells.
-public class UIViewsIngameCardSelectBase : UiViewCanvasGroup;
+public class UIViewsIngameCardSelectBase : UiViewCanvasGroup
+{
+    /// Cards wait here, unseen, until they are dealt.
+    [Bound] public CollectionUIViewCardItem CollectionUIViewCardItem = null!;
+    [Bound] public Animator viewAnimator = null!;
+    [Bound] public List<CardContainerData> CardContainers = [];
+    [Bound] public Toggle ShowAdditionalInfoButton = null!;
+
+    protected List<UiViewCardItem> Cards => CollectionUIViewCardItem.GetItems();
+
+    public virtual void SetAllCardInfoInitialState(bool isActive)
+    {
+        foreach (var card in Cards)
+            if (card.UiVewHeroInfo.Exists())
+                card.UiVewHeroInfo.SetActiveAdditionalInfoInitialState(isActive);
+    }
+
+    public virtual void ShowAllCardInfoWithAnimation() { }
+    public virtual void HideAllCardInfoWithAnimation() { }
+    public virtual void ClearCardInfo() { }
+}

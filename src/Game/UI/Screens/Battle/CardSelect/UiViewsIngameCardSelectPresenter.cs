@@ -42,6 +42,5 @@ public sealed class UiViewsIngameCardSelectPresenter : UiPresenter, IUiPresenter
         foreach (uint id in left.Count == 0 ? [] : left.RandomObjects(count))
             hub.EventsService.LevelEvents.CardPicked(id);
         squad.ArrangeHeroesOnRoomStart();
-        hub.CurrentSceneDiContainer!.Resolve<UiSchemeInGame>().ShowPresenter<UiViewsIngameMainPresenter>();
     }
 }

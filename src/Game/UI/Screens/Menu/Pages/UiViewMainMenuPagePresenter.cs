@@ -1,37 +1,75 @@
+using Brakkel.Battle.Levels;
 using Brakkel.Composition;
 using Brakkel.Engine;
-using Brakkel.Meta;
 using R3;
 
 namespace Brakkel.UI;
 
-/// The menu while it has no pages of its own: it leads straight into the campaign's next battle, and comes back after each.
-public sealed class UiViewMainMenuPagePresenter(UiSchemeMainMenu scheme, IStateChangeController states, IPlayer player) : UiPresenter<UiViewFakePage>
+/// Shows one page of the menu at a time. Whoever wants another one asks with <see cref="SignalShowPage"/> or <see cref="SignalShopShow"/>.
+public sealed class UiViewMainMenuPagePresenter(
+    UiSchemeMainMenu scheme,
+    UiViewsPageLocationsPresenter uiViewsPageLocationsPresenter,
+    UiViewMainMenuFakePagePresenter fakePagePresenter) : UiPresenter<UiViewMainMenu>
 {
-    const float TimeForPage = 1, TimeForResult = 3;
+    readonly Dictionary<MainMenuPageType, IMainMenuPage> viewToPresenters = new()
+    {
+        [MainMenuPageType.Location] = uiViewsPageLocationsPresenter,
+        [MainMenuPageType.FakeScreen] = fakePagePresenter,
+    };
+    IMainMenuPage? currentMainMenuPagePresenter;
+    MainMenuPageType currentMainMenuPage;
+    CurrentLevelData? lastStartedLevelData;
+
+    public UiViewsPageLocationsPresenter UiViewsPageLocationsPresenter => uiViewsPageLocationsPresenter;
 
     public override void Initialize()
     {
         base.Initialize();
-        View.DescriptionFakeScreen.Text = Translate("fake_screen_description");
         scheme.AddPresenter<UiViewMainMenuPagePresenter>();
-        View.Hide();
-        ServicesHub.Instance.EventsService.LevelEvents.LevelFinished
-            .Subscribe(_ => Tweens.After(TimeForResult, () => states.SetState(EGameState.InMenu), realTime: true).TiedTo(View)).AddTo(View);
+        // Fingers move the map, and press the tabs to turn pages.
+        View.HorizontalScrollRect.IsOn = false;
+        foreach (var (type, page) in viewToPresenters)
+            page.Init(View.MainMenuToView[type]);
+
+        var (hub, events) = (ServicesHub.Instance, ServicesHub.Instance.EventsService);
+        OnShow.Subscribe(_ => ShowFirstPage()).AddTo(Disposables);
+        OnHide.Subscribe(_ => (currentMainMenuPagePresenter, currentMainMenuPage) = (null, MainMenuPageType.None)).AddTo(Disposables);
+        events.LevelEvents.LevelStarted.Subscribe(_ => lastStartedLevelData = hub.LevelService.CurrentLevelData).AddTo(Disposables);
+        events.PlayerEvents.OnGoToEvents.Subscribe(_ => _signalBus.Fire(new SignalShowPage(MainMenuPageType.Farm))).AddTo(Disposables);
+        _signalBus.GetStream<SignalShowPage>().Subscribe(OnSignalShowPage).AddTo(Disposables);
+        _signalBus.GetStream<SignalShopShow>().Subscribe(OnShowShopPage).AddTo(Disposables);
     }
 
-    public override void Show()
+    void OnSignalShowPage(SignalShowPage signal) => SelectPage(signal.MainMenuPageType);
+    void OnShowShopPage(SignalShopShow signal) => _signalBus.Fire(new SignalShowPage(MainMenuPageType.Shop));
+
+    /// The player comes back to where the last battle began.
+    void ShowFirstPage()
     {
-        base.Show();
-        Tweens.After(TimeForPage, Fight, realTime: true).TiedTo(View);
+        var type = lastStartedLevelData?.LevelType ?? LevelType.Campaign;
+        lastStartedLevelData = null;
+        if (type is LevelType.Campaign)
+            SelectPage(MainMenuPageType.Location);
+        else if (type is LevelType.Farm or LevelType.Event)
+            SelectPage(MainMenuPageType.Farm);
     }
 
-    /// The first level waits for its lessons.
-    void Fight()
+    public void SelectPage(MainMenuPageType type)
     {
-        if (player is { CurrentChapter: 0, CurrentLevel: 0 })
-            player.SetCurrentLevel(1);
-        ServicesHub.Instance.LevelService.SetLocation(null);
-        states.SetState(EGameState.InGame);
+        if (type == currentMainMenuPage)
+            return;
+        if (!View.PageNumberToView.Contains(type))
+        {
+            Log.Error($"There is no page type {type}");
+            type = View.PageNumberToView[0];
+        }
+        currentMainMenuPagePresenter?.UnSelect();
+        currentMainMenuPagePresenter = viewToPresenters.GetValueOrDefault(type, fakePagePresenter);
+        currentMainMenuPagePresenter.Select();
+        currentMainMenuPage = type;
+        _signalBus.Fire(new SignalPageShowed(type));
     }
+
+    public UiView GetView(MainMenuPageType type) => View.MainMenuToView[type];
+    public UiView GetPageByType(MainMenuPageType type) => GetView(type);
 }

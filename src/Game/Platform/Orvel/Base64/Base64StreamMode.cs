@@ -1,0 +1,3 @@
+namespace Modules.Orvel.Io.Base64;
+
+public enum Base64StreamMode { Encode, Decode }

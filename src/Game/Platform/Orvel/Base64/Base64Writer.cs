@@ -1,0 +1,50 @@
+namespace Modules.Orvel.Io.Base64;
+
+/// Writes bytes as Base64. After each flush the text is whole: what follows overwrites the padding, for which the stream must be able to go back.
+public sealed class Base64Writer(Stream output, bool autoDisposeBaseStream) : IDisposable
+{
+    /// Three bytes become four letters.
+    int buffer, bufferIndex;
+    bool isDisposed, isFlushed = true;
+
+    public Stream BaseStream => output;
+    public bool AutoDisposeBaseStream => autoDisposeBaseStream;
+
+    public void Write(byte value)
+    {
+        isFlushed = false;
+        buffer |= value << (16 - 8 * bufferIndex);
+        if (++bufferIndex == 3)
+            Flush();
+    }
+
+    public void Write(byte[] buffer, int offset, int count)
+    {
+        for (int i = 0; i < count; i++)
+            Write(buffer[offset + i]);
+    }
+
+    public void Flush()
+    {
+        if (isFlushed)
+            return;
+        long start = bufferIndex < 3 ? output.Position : 0;
+        for (int i = 0; i < 4; i++)
+            output.WriteByte(i <= bufferIndex ? (byte)Base64CharSet.EncodeLookup[buffer >> (18 - 6 * i) & 63] : Base64CharSet.PadCharacter);
+        if (bufferIndex < 3)
+            output.Position = start;
+        else
+            (buffer, bufferIndex) = (0, 0);
+        isFlushed = true;
+    }
+
+    public void Dispose()
+    {
+        if (isDisposed)
+            return;
+        Flush();
+        isDisposed = true;
+        if (autoDisposeBaseStream)
+            output.Dispose();
+    }
+}

@@ -1,0 +1,109 @@
+using Brakkel.Core;
+using Brakkel.Engine;
+using Modules.General.Ioc;
+using Modules.Orvel.Storage;
+
+namespace Modules.Orvel;
+
+/// Lives on a scene object, which tells it when the program pauses and ends.
+public abstract class CommonAppHost : IAppHost
+{
+    CommonAppHostBehaviour? appHostBehaviour;
+    readonly AppLifecycleDispatcher appLifecycleDispatcher;
+    readonly AppHostPluginsHub plugins;
+    IStorageService? storageService;
+    bool isLaunched, isPaused = true;
+
+    /// Launch and resume after the handlers, pause and quit before them.
+    public event Action? AppLaunch, AppResume, AppPause, AppQuit;
+
+    protected CommonAppHost(IServiceContainer serviceContainer, IEventAggregator eventAggregator, AppLifecycleDispatcher appLifecycleDispatcher, AppHostPluginsHub plugins)
+    {
+        (ServiceContainer, EventAggregator, this.appLifecycleDispatcher, this.plugins) = (serviceContainer, eventAggregator, appLifecycleDispatcher, plugins);
+        serviceContainer.CreateService((object)this).BindTo<IAppHost>(ServiceBindingOptions.Exclusive).AsSingleton();
+    }
+
+    public virtual IServiceContainer ServiceContainer { get; }
+    public virtual IEventAggregator EventAggregator { get; }
+    public virtual IAppLifecycleDispatcher AppLifecycleDispatcher => appLifecycleDispatcher;
+    public virtual IStorageService StorageService => storageService ??= ServiceContainer.GetRequiredService<IStorageService>();
+
+    /// An error of a plug-in ends the start; what has started by then stays.
+    public virtual async Task RunAsync()
+    {
+        AppHost.AttachAppHost(this);
+        appHostBehaviour = new SceneObject("OrvelAppHost").AddComponent<CommonAppHostBehaviour>();
+        appHostBehaviour.Setup(this);
+        Scenery.KeepAcrossScenes(appHostBehaviour.SceneObject);
+        await RunAsyncImpl();
+        foreach (var chunk in plugins)
+        {
+            foreach (var plugin in chunk)
+                await plugin.ConfigureAsync(this);
+            foreach (var plugin in chunk)
+                await plugin.RunAsync(this);
+        }
+        ProcessAppLaunch();
+    }
+
+    /// Starts the platform's own side.
+    protected abstract Task RunAsyncImpl();
+
+    protected virtual void OnAppLaunch() => AppLaunch?.Invoke();
+    protected virtual void OnAppResume() => AppResume?.Invoke();
+    protected virtual void OnAppPause() => AppPause?.Invoke();
+    protected virtual void OnAppQuit() => AppQuit?.Invoke();
+
+    public void ProcessAppLaunch()
+    {
+        if (isLaunched)
+            return;
+        isLaunched = true;
+        appLifecycleDispatcher.EnumerateForward(static handler => handler.OnAppLaunch());
+        OnAppLaunch();
+        ProcessAppResume();
+    }
+
+    public void ProcessAppResume()
+    {
+        if (!isLaunched || !isPaused)
+            return;
+        isPaused = false;
+        appLifecycleDispatcher.EnumerateForward(static handler => handler.OnAppResume());
+        OnAppResume();
+    }
+
+    public void ProcessAppPause()
+    {
+        if (!isLaunched || isPaused)
+            return;
+        isPaused = true;
+        OnAppPause();
+        appLifecycleDispatcher.EnumerateBackward(static handler => handler.OnAppPause());
+    }
+
+    /// For hosts that have something to do in every frame.
+    public virtual void ProcessUpdate() { }
+
+    /// Everybody hears of it; what they throw comes together at the end.
+    public void ProcessAppQuit()
+    {
+        if (!isLaunched)
+            return;
+        ProcessAppPause();
+        List<Exception> errors = [];
+        try
+        {
+            OnAppQuit();
+        }
+        catch (Exception error)
+        {
+            errors.Add(error);
+        }
+        appLifecycleDispatcher.EnumerateBackwardSafely(static handler => handler.OnAppQuit(), errors);
+        isLaunched = false;
+        AppHost.DetachAppHost(this);
+        if (errors.Count > 0)
+            throw new AggregateException(errors);
+    }
+}

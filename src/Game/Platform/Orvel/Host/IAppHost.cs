@@ -1,0 +1,17 @@
+using Brakkel.Core;
+using Modules.General.Ioc;
+using Modules.Orvel.Storage;
+
+namespace Modules.Orvel;
+
+/// What an application of these modules stands on.
+public interface IAppHost
+{
+    IServiceContainer ServiceContainer { get; }
+    IEventAggregator EventAggregator { get; }
+    IAppLifecycleDispatcher AppLifecycleDispatcher { get; }
+    IStorageService StorageService { get; }
+
+    /// Starts the plug-ins, the highest layer first, and launches the application.
+    Task RunAsync();
+}

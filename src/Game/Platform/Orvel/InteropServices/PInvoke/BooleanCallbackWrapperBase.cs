@@ -1,0 +1,20 @@
+namespace Modules.Orvel.InteropServices.PInvoke;
+
+public abstract class BooleanCallbackWrapperBase(CallbackWrapperOptions options) : CallbackWrapper(options)
+{
+    /// Kept, because native code may call it at any time.
+    static readonly BooleanCallback.Function entry = Invoke;
+
+    public BooleanCallback GetCallback() => new(ToIntPtr(), entry);
+
+    public static implicit operator BooleanCallback(BooleanCallbackWrapperBase wrapper)
+    {
+        ArgumentNullException.ThrowIfNull(wrapper);
+        return wrapper.GetCallback();
+    }
+
+    /// Called by native code.
+    public static void Invoke(nint token, bool value) => Deliver<BooleanCallbackWrapperBase>(token, w => w.OnInvoke(value));
+
+    protected abstract void OnInvoke(bool value);
+}

@@ -1,0 +1,20 @@
+namespace Modules.Orvel.InteropServices.PInvoke;
+
+public abstract class Int32CallbackWrapperBase(CallbackWrapperOptions options) : CallbackWrapper(options)
+{
+    /// Kept, because native code may call it at any time.
+    static readonly Int32Callback.Function entry = Invoke;
+
+    public Int32Callback GetCallback() => new(ToIntPtr(), entry);
+
+    public static implicit operator Int32Callback(Int32CallbackWrapperBase wrapper)
+    {
+        ArgumentNullException.ThrowIfNull(wrapper);
+        return wrapper.GetCallback();
+    }
+
+    /// Called by native code.
+    public static void Invoke(nint token, int value) => Deliver<Int32CallbackWrapperBase>(token, w => w.OnInvoke(value));
+
+    protected abstract void OnInvoke(int value);
+}

@@ -1,0 +1,20 @@
+namespace Modules.Orvel.InteropServices.PInvoke;
+
+public abstract class StringCallbackWrapperBase(CallbackWrapperOptions options) : CallbackWrapper(options)
+{
+    /// Kept, because native code may call it at any time.
+    static readonly StringCallback.Function entry = Invoke;
+
+    public StringCallback GetCallback() => new(ToIntPtr(), entry);
+
+    public static implicit operator StringCallback(StringCallbackWrapperBase wrapper)
+    {
+        ArgumentNullException.ThrowIfNull(wrapper);
+        return wrapper.GetCallback();
+    }
+
+    /// Called by native code.
+    public static void Invoke(nint token, string value) => Deliver<StringCallbackWrapperBase>(token, w => w.OnInvoke(value));
+
+    protected abstract void OnInvoke(string value);
+}

@@ -1,0 +1,20 @@
+namespace Modules.Orvel.InteropServices.PInvoke;
+
+public abstract class VoidCallbackWrapperBase(CallbackWrapperOptions options) : CallbackWrapper(options)
+{
+    /// Kept, because native code may call it at any time.
+    static readonly VoidCallback.Function entry = Invoke;
+
+    public VoidCallback GetCallback() => new(ToIntPtr(), entry);
+
+    public static implicit operator VoidCallback(VoidCallbackWrapperBase wrapper)
+    {
+        ArgumentNullException.ThrowIfNull(wrapper);
+        return wrapper.GetCallback();
+    }
+
+    /// Called by native code.
+    public static void Invoke(nint token) => Deliver<VoidCallbackWrapperBase>(token, static w => w.OnInvoke());
+
+    protected abstract void OnInvoke();
+}

@@ -1,0 +1,93 @@
+using System.Diagnostics.CodeAnalysis;
+
+namespace Modules.Orvel;
+
+public sealed class AppLifecycleDispatcher : IAppLifecycleDispatcher
+{
+    static readonly AppLifecycleHandlerDescriptorComparer comparer = new();
+
+    readonly List<IAppLifecycleHandlerDescriptor> descriptors = [];
+    readonly List<IAppLifecycleHandlerDescriptor> descriptorsToAdd = [], descriptorsToRemove = [];
+    bool isSorted = true, isInProgress;
+
+    public int Count => descriptors.Count;
+
+    public void Add(IAppLifecycleHandlerDescriptor descriptor)
+    {
+        if (isInProgress)
+            descriptorsToAdd.Add(descriptor);
+        else if (!Contains(descriptor.Handler))
+        {
+            descriptors.Add(descriptor);
+            isSorted = false;
+        }
+    }
+
+    public void Remove(IAppLifecycleHandlerDescriptor descriptor)
+    {
+        if (isInProgress)
+            descriptorsToRemove.Add(descriptor);
+        else
+            descriptors.Remove(descriptor);
+    }
+
+    public void Remove(IAppLifecycleHandler handler)
+    {
+        if (TryGetDescriptor(handler, out var descriptor))
+            Remove(descriptor);
+    }
+
+    public bool Contains(IAppLifecycleHandlerDescriptor descriptor) => descriptors.Contains(descriptor);
+    public bool Contains(IAppLifecycleHandler handler) => TryGetDescriptor(handler, out _);
+
+    public bool TryGetDescriptor(IAppLifecycleHandler handler, [NotNullWhen(true)] out IAppLifecycleHandlerDescriptor? descriptor) =>
+        (descriptor = descriptors.Find(d => d.Handler == handler)) is not null;
+
+    /// The first to start comes first. A handler that throws ends the notification.
+    public void EnumerateForward(Action<IAppLifecycleHandler>? action)
+    {
+        BeginEnumerate();
+        foreach (var descriptor in descriptors)
+            action?.Invoke(descriptor.Handler);
+        EndEnumerate();
+    }
+
+    /// The last to start comes first. A handler that throws ends the notification.
+    public void EnumerateBackward(Action<IAppLifecycleHandler>? action)
+    {
+        BeginEnumerate();
+        for (int i = descriptors.Count - 1; i >= 0; i--)
+            action?.Invoke(descriptors[i].Handler);
+        EndEnumerate();
+    }
+
+    /// The same, but every handler gets its turn; what they throw is added to the errors.
+    public void EnumerateBackwardSafely(Action<IAppLifecycleHandler>? action, List<Exception> errors) => EnumerateBackward(handler =>
+    {
+        try
+        {
+            action?.Invoke(handler);
+        }
+        catch (Exception error)
+        {
+            errors.Add(error);
+        }
+    });
+
+    public void BeginEnumerate()
+    {
+        isInProgress = true;
+        if (!isSorted)
+            descriptors.Sort(comparer);
+        isSorted = true;
+    }
+
+    public void EndEnumerate()
+    {
+        isInProgress = false;
+        descriptorsToRemove.ForEach(Remove);
+        descriptorsToRemove.Clear();
+        descriptorsToAdd.ForEach(Add);
+        descriptorsToAdd.Clear();
+    }
+}

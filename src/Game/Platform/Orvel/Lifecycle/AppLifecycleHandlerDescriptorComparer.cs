@@ -1,0 +1,8 @@
+namespace Modules.Orvel;
+
+/// In the order of starting.
+public sealed class AppLifecycleHandlerDescriptorComparer : IComparer<IAppLifecycleHandlerDescriptor>
+{
+    public int Compare(IAppLifecycleHandlerDescriptor? x, IAppLifecycleHandlerDescriptor? y) =>
+        y!.Layer != x!.Layer ? y.Layer.CompareTo(x.Layer) : x.Order.CompareTo(y.Order);
+}

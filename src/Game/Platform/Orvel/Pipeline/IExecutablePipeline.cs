@@ -1,0 +1,7 @@
+namespace Modules.Orvel.Pipeline;
+
+public interface IExecutablePipeline : IPipeline
+{
+    /// Once.
+    Task<PipelineStatus> ExecuteAsync();
+}

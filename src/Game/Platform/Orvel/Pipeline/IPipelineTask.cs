@@ -1,0 +1,11 @@
+namespace Modules.Orvel.Pipeline;
+
+public interface IPipelineTask<in TPipeline, in TContext> where TPipeline : IPipeline
+{
+    PipelineTaskRunCase RunCase { get; }
+    PipelineTaskStatus Status { get; }
+
+    /// Before the first task runs.
+    void Prepare(TPipeline pipeline);
+    Task<PipelineTaskStatus> ExecuteAsync(TPipeline pipeline, TContext context);
+}

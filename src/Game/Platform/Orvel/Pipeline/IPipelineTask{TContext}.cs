@@ -1,0 +1,3 @@
+namespace Modules.Orvel.Pipeline;
+
+public interface IPipelineTask<in TContext> : IPipelineTask<IPipeline, TContext>;

@@ -1,0 +1,3 @@
+namespace Modules.Orvel.Pipeline;
+
+public enum PipelineStatus { None, WaitingToRun, Running, Succeeded, Failed, Canceled }

@@ -1,0 +1,3 @@
+namespace Modules.Orvel.Pipeline;
+
+public enum PipelineTaskStatus { None, Succeeded, Failed, Canceled }

@@ -1,0 +1,25 @@
+using Brakkel.Engine;
+
+namespace Modules.Orvel.Pipeline;
+
+public static class PipelineUtilities
+{
+    /// `None` for a task that is left out. What a task throws is logged and kept by the pipeline.
+    public static async Task<PipelineTaskStatus> ExecuteTaskAsync<TPipeline, TContext>(TPipeline pipeline, IPipelineTask<TPipeline, TContext> task, TContext context)
+        where TPipeline : IPipeline
+    {
+        if (pipeline.HasFailedTasks && !task.RunCase.HasFlag(PipelineTaskRunCase.OnFailure)
+            || pipeline.IsCancellationRequested && !task.RunCase.HasFlag(PipelineTaskRunCase.OnCancel))
+            return PipelineTaskStatus.None;
+        try
+        {
+            return await task.ExecuteAsync(pipeline, context);
+        }
+        catch (Exception error)
+        {
+            Log.Exception(error);
+            pipeline.RegisterException(error);
+            return PipelineTaskStatus.Failed;
+        }
+    }
+}

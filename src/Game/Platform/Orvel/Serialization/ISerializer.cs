@@ -1,0 +1,4 @@
+namespace Modules.Orvel.Serialization;
+
+/// Writes values and reads them back: as bytes, as text, or both.
+public interface ISerializer;

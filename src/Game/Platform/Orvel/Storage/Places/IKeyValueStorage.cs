@@ -1,0 +1,13 @@
+using System.Diagnostics.CodeAnalysis;
+
+namespace Modules.Orvel.Storage;
+
+public interface IKeyValueStorage
+{
+    string this[string key] { get; set; }
+    bool ContainsKey(string key);
+    /// False where there was nothing.
+    bool Remove(string key);
+    bool TryGetValue(string key, [NotNullWhen(true)] out string? value);
+    void Save();
+}

@@ -1,0 +1,88 @@
+using Brakkel.Composition;
+using Brakkel.Core;
+using Brakkel.Engine;
+using Brakkel.Meta;
+using Brakkel.Platform;
+using Brakkel.Sound;
+using R3;
+
+namespace Brakkel.UI;
+
+/// Music, sound, quality of the pictures, and the terms of use.
+public sealed class UiViewPopupSettingsPresenter(
+    ISoundService soundService, IPlayer player, IQualitySettingsController qualitySettingsController, IPopupWindowController popupWindowController)
+    : UiPresenter<UiViewPopupSettings>, IBackButtonHandler
+{
+    const float FadeTime = 0.16f;
+
+    readonly UiSoundSettingsHelper soundSettings = new();
+
+    public override void Initialize()
+    {
+        base.Initialize();
+        soundSettings.Initialize(soundService, View.ButtonMusic, View.ButtonSound, Disposables);
+        View.QualityToggle.OnToggle += qualitySettingsController.SetQualityAndSave;
+        View.QualityToggle.EnableToggle();
+        View.EnableButtonEffects();
+        View.ButtonClose.Clicked.Subscribe(_ => HideSelf()).AddTo(Disposables);
+        View.ButtonCrossClose.Clicked.Subscribe(_ => HideSelf()).AddTo(Disposables);
+        View.ButtonPrivacyPolicy.Clicked.Subscribe(_ => TermsAndPrivacyButton_OnClick()).AddTo(Disposables);
+        View.Hide();
+    }
+
+    public override void Show()
+    {
+        base.Show();
+        ConfigureView();
+        View.FadeIn();
+    }
+
+    void ConfigureView()
+    {
+        View.QualityToggle.SetToggleNoEvents(player.DataVo.Quality);
+        View.Transform.SetAsLastSibling();
+        _signalBus.Fire(new SignalAllowedPlayerInput(false));
+        UiSounds.Play("popup_appear");
+        soundSettings.RefreshToggleButtons();
+    }
+
+    public override void Hide()
+    {
+        base.Hide();
+        _signalBus.Fire(new SignalAllowedPlayerInput(true));
+    }
+
+    void HideSelf()
+    {
+        if (!View.TakeAnswer())
+            return;
+        UiSounds.Play("popup_disappear");
+        View.FadeOut(FadeTime, Hide);
+    }
+
+    public bool OnBackButtonPressed()
+    {
+        HideSelf();
+        return true;
+    }
+
+    void TermsAndPrivacyButton_OnClick()
+    {
+        if (Services.PrivacyManager is not { } privacy)
+        {
+            ShowWarning();
+            return;
+        }
+        Lock(true);
+        privacy.GetTermsAndPolicyURI((isFound, address) =>
+        {
+            Lock(false);
+            if (isFound)
+                Application.OpenUrl(address);
+            else
+                ShowWarning();
+        });
+    }
+
+    void ShowWarning() => popupWindowController.ShowError(Translate("Error_Show_Ad_Tittile"), Translate("Error_Show_Ad_Description"), null);
+}

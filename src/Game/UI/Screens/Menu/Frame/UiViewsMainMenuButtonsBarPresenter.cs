@@ -1,0 +1,125 @@
+using Brakkel.Battle.Levels;
+using Brakkel.Composition;
+using Brakkel.Engine;
+using Brakkel.Meta;
+using R3;
+
+namespace Brakkel.UI;
+
+/// The doors to the pages of the menu, and the marks on them.
+public sealed class UiViewsMainMenuButtonsBarPresenter(
+    UiSchemeMainMenu scheme, ICardsDataService cardsDataService, FarmLevelsData farmLevelsData, IPlayer player) : UiPresenter<UiViewsMainMenuButtonsBar>
+{
+    /// From one door to the next.
+    const float PageScrollBarPresenterMultiplayer = 0.25f;
+    const float SlideTime = 0.2f;
+
+    public override void Initialize()
+    {
+        base.Initialize();
+        scheme.AddPresenter<UiViewsMainMenuButtonsBarPresenter>();
+        View.EnableButtonEffects();
+        View.ScreenPageScrollBar.IsInteractable = false;
+        Listen(View.ButtonLocations, ButtonLocations);
+        Listen(View.ButtonParty, ButtonParty);
+        Listen(View.ButtonFarm, ButtonFarm);
+        Listen(View.ButtonFake, ButtonFake);
+        Listen(View.ButtonHeroShop, () => ButtonShop(EShopSections.Offer));
+
+        var events = ServicesHub.Instance.EventsService;
+        OnShow.Subscribe(_ => ShowBar()).AddTo(Disposables);
+        events.GuiEvents.OnBattleButtonPressed.Subscribe(_ => View.ArrowButtonAnimationController.PlayGoToBattleAnimation()).AddTo(Disposables);
+        events.PlayerEvents.OnUnseenCardAdded.Subscribe(_ => RefreshMarker()).AddTo(Disposables);
+        events.PlayerEvents.OnUnseenCardRemoved.Subscribe(_ => RefreshMarker()).AddTo(Disposables);
+        events.CardEvents.OnCardCanUpgraded.Subscribe(_ => RefreshMarker()).AddTo(Disposables);
+        player.OnUpdateModel.Subscribe(_ => RefreshMarker()).AddTo(Disposables);
+        cardsDataService.OnUpgradeCard.Subscribe(_ => RefreshMarker()).AddTo(Disposables);
+        events.PlayerEvents.OnGoToUpgradeCard.Subscribe(_ => ButtonParty()).AddTo(Disposables);
+        _signalBus.GetStream<SignalPageShowed>().Subscribe(OnShowPage).AddTo(Disposables);
+        View.Hide();
+
+        void Listen(ToggleGroupButton tab, Action open) => tab.Button.Clicked.Subscribe(_ => open()).AddTo(Disposables);
+    }
+
+    void ButtonLocations()
+    {
+        RefreshMarker();
+        Open(MainMenuPageType.Location);
+    }
+
+    void ButtonParty() => Open(MainMenuPageType.CardSelection);
+    void ButtonShop(EShopSections section) => _signalBus.Fire(new SignalShopShow(section));
+
+    void ButtonFarm()
+    {
+        View.ButtonFarmRedDot.IsActive = false;
+        Open(MainMenuPageType.Farm);
+    }
+
+    void ButtonFake() => Open(MainMenuPageType.FakeScreen);
+    void Open(MainMenuPageType page) => _signalBus.Fire(new SignalShowPage(page));
+
+    void OnShowPage(SignalPageShowed signal)
+    {
+        var page = signal.MainMenuPageType;
+        (ToggleGroupButton? tab, int door) = page switch
+        {
+            MainMenuPageType.Shop => (View.ButtonHeroShop, 0),
+            MainMenuPageType.CardSelection => (View.ButtonParty, 1),
+            MainMenuPageType.Location => (View.ButtonLocations, 2),
+            MainMenuPageType.Farm => (View.ButtonFarm, 3),
+            MainMenuPageType.FakeScreen => (View.ButtonFake, 4),
+            _ => ((ToggleGroupButton?)null, 0),
+        };
+        if (tab is null)
+        {
+            Log.Error($"There is No type {page}");
+            return;
+        }
+        SlideTo(door);
+        View.ToggleGroup.SelectButton(tab);
+        if (page == MainMenuPageType.Location)
+            View.ArrowButtonAnimationController.PlaySelectAnimation();
+        else if (page != MainMenuPageType.FakeScreen)
+            View.ArrowButtonAnimationController.PlayUnselectAnimation();
+        // The farm lays something over the doors.
+        if (page != MainMenuPageType.Farm)
+            View.Transform.SetAsLastSibling();
+    }
+
+    void SlideTo(int door)
+    {
+        var bar = View.ScreenPageScrollBar;
+        Tweens.Kill(bar);
+        Tweens.Float(bar.Value, door * PageScrollBarPresenterMultiplayer, SlideTime, value => bar.Value = value).Eased(Ease.OutQuad).InRealTime().On(bar).TiedTo(bar);
+    }
+
+    void ShowBar()
+    {
+        Tweens.Kill(View.ScreenPageScrollBar);
+        View.ScreenPageScrollBar.Value = 2 * PageScrollBarPresenterMultiplayer;
+        RefreshFarmButton();
+        RefreshMarker();
+    }
+
+    void RefreshFarmButton()
+    {
+        View.SetButtonAvailable(View.ButtonFarmIcon, View.ButtonFarmLock, available: true);
+        View.ButtonFarmTooltipText.Text = Translate("FarmUnlockTooltip", farmLevelsData.ModeUnlockJourney);
+        View.ButtonFakeTooltipText.Text = Translate("tooltip_unlock_fake_mode");
+        // Nothing new can wait at a farm that is not built.
+        View.ButtonFarmRedDot.IsActive = false;
+    }
+
+    /// Cards that can be upgraded come before new ones.
+    void RefreshMarker()
+    {
+        var cards = cardsDataService.GetCardsVo();
+        if (cards.Count(c => cardsDataService.CanIncreaseCardLevel(c.Id)) is > 0 and var upgradable)
+            View.ShowGreenDot(upgradable);
+        else if (cards.Count(c => !c.hasBeenSeen && cardsDataService.IsHeroCard(c.CardId)) is > 0 and var unseen)
+            View.ShowRedDot(unseen);
+        else
+            View.PartyRedDot.IsActive = false;
+    }
+}

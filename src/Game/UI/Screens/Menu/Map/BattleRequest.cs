@@ -1,0 +1,104 @@
+using Brakkel.Battle.Levels;
+using Brakkel.Composition;
+using Brakkel.Engine;
+using Brakkel.Meta;
+
+namespace Brakkel.UI;
+
+/// From the wish to fight to the battle: what may stand against it is asked first.
+sealed class BattleRequest(
+    UiViewsPageLocationsPresenter page,
+    IPlayer player,
+    IChestDataService chestDataService,
+    IStateChangeController stateChangeController,
+    HeroGroupPowerService heroGroupPowerService,
+    IPopupWindowController popupWindowController,
+    ILocalizationProvider localizationProvider,
+    StoryDialogsController storyDialogsController)
+{
+    const int FullDeck = 6;
+    const float CrashDelay = 0.2f, StartDelay = 0.4f;
+    const string BattleStart = "battle_start_interstitial";
+
+    bool isBattleButtonClicked;
+
+    static ServicesHub Hub => ServicesHub.Instance;
+    static ChapterData Chapters => DataHub.Instance.Chapter;
+
+    bool IsCampaignCompleted => player.CompletedGameChapter != Player.PlayerHasNotCompletedTheGame;
+
+    /// The next start may come.
+    public void Reset() => isBattleButtonClicked = false;
+
+    /// The level that the player is about to play.
+    public Location FindNextLocation()
+    {
+        if (!IsCampaignCompleted)
+            return Chapters.GetLocation(player.CurrentChapter, player.CurrentLevel);
+        if (player.RequestedLocation is null)
+            Hub.LevelService.PrepareEndlessBattle();
+        return player.RequestedLocation!;
+    }
+
+    public void Start(Action? battleConfirmedCallback, Action? battleCancelledCallback, bool showUpgradeHeroesIfNecessary)
+    {
+        if (isBattleButtonClicked)
+            return;
+        if (!IsDeckFull())
+        {
+            popupWindowController.ShowError(localizationProvider.Get("deck_is_not_full_header"), localizationProvider.Get("deck_is_not_full_message"), null);
+            battleCancelledCallback?.Invoke();
+            return;
+        }
+        if (IsCampaignCompleted)
+            Hub.LevelService.PrepareEndlessBattle();
+        int recommended = FindNextLocation().RecommendedGroupPower;
+        if (showUpgradeHeroesIfNecessary && heroGroupPowerService.SelectMissionDangerType(recommended) == MissionDangerType.Danger)
+            popupWindowController.ShowPopupsUpgradeHero(heroGroupPowerService.GetGroupPower(), recommended, Confirm, GoToUpgrade, null);
+        else if (chestDataService.CanAddChest())
+            Confirm();
+        else
+            popupWindowController.ShowPopupsConfirm(localizationProvider.Get("PopUpInfoCaption"), localizationProvider.Get("PopUpChestSlotsIsFullDescription"), Confirm, battleCancelledCallback);
+
+        void Confirm() => AbstractMainMenuPage.AfterAdvert(BattleStart, () =>
+        {
+            battleConfirmedCallback?.Invoke();
+            TellTrialMission();
+        });
+
+        void GoToUpgrade()
+        {
+            battleCancelledCallback?.Invoke();
+            Hub.EventsService.PlayerEvents.GoToUpgradeCard();
+        }
+    }
+
+    static bool IsDeckFull()
+    {
+        var (heroes, squads) = (Hub.HeroesGroupService, DataHub.Instance.Squads);
+        return heroes.Deck.Count == Math.Min(FullDeck, heroes.Cards.Values.Count(c => squads.IsSquad(c.CardId)));
+    }
+
+    void TellTrialMission()
+    {
+        if (DataHub.Instance.TrialMissionDatas.FindMissionByLocationIndex(player.CurrentLevel, player.CurrentChapter) is { } mission)
+            storyDialogsController.ShowTrialMissionDialog(mission.MissionStartedDialog, StartBattle);
+        else
+            StartBattle();
+    }
+
+    void StartBattle()
+    {
+        if (isBattleButtonClicked)
+            return;
+        isBattleButtonClicked = true;
+        Hub.EventsService.GuiEvents.PressBattleButton();
+        Tweens.After(CrashDelay, page.CrashBattleButton, realTime: true);
+        Hub.LevelService.SetLocation(IsCampaignCompleted ? CurrentLevelData.CreateLocation(player.RequestedLocation!, 0, 0, player.RequesterTheme!) : null);
+        Tweens.After(StartDelay, () =>
+        {
+            stateChangeController.SetState(EGameState.InGame);
+            page.UnSelect();
+        });
+    }
+}

@@ -1,0 +1,150 @@
+using System.Globalization;
+using Brakkel.Composition;
+using Brakkel.Engine;
+using Brakkel.Meta;
+using R3;
+
+namespace Brakkel.UI;
+
+/// The chests that the player has won, below the map. One lock at a time can be opening.
+sealed class MapChestSlots : IDisposable
+{
+    const float ArrivalTime = 1.3f;
+
+    readonly CompositeDisposable disposables = [];
+    readonly List<UiViewChestSlotItem> slots = [];
+    readonly UiViewsMainMenuLocations view;
+    readonly IChestDataService chestDataService;
+    readonly ILocalizationProvider localizationProvider;
+    readonly SignalBus signalBus;
+    /// It has not been seen to arrive.
+    Guid lastAddedChest;
+    IDisposable? unlockedChestTimer;
+
+    public MapChestSlots(UiViewsMainMenuLocations view, IChestDataService chestDataService, ILocalizationProvider localizationProvider, SignalBus signalBus)
+    {
+        (this.view, this.chestDataService, this.localizationProvider, this.signalBus) = (view, chestDataService, localizationProvider, signalBus);
+        for (int i = 0; i < DataHub.Instance.Chests.ChestSlotsCount; i++)
+        {
+            var slot = view.CollectionChestSlotItems.AddItem();
+            slot.EnableButtonEffects();
+            slot.ButtonOpen.Clicked.Subscribe(_ => ChestOpen(slot.Guid)).AddTo(slot);
+            Empty(slot);
+            slots.Add(slot);
+        }
+        chestDataService.OnChestsChange.Where(_ => view.IsShow).Subscribe(_ => UpdateChestDataInSlots()).AddTo(disposables);
+        chestDataService.OnChestAdded.Subscribe(guid => lastAddedChest = guid).AddTo(disposables);
+    }
+
+    static void Empty(UiViewChestSlotItem slot)
+    {
+        slot.Guid = Guid.Empty;
+        slot.ButtonOpen.IsInteractable = false;
+        slot.PreLockContainer.IsActive = slot.OpenNowContainer.IsActive = false;
+        SlotSetState<UiViewChestSlotStateEmpty>(slot);
+    }
+
+    static void SlotSetState<TState>(UiViewChestSlotItem slot) where TState : UiView
+    {
+        foreach (var state in slot.States)
+            state.Show(state is TState);
+    }
+
+    static TState StateOf<TState>(UiViewChestSlotItem slot) where TState : UiView => slot.States.OfType<TState>().First();
+
+    public void UpdateChestDataInSlots()
+    {
+        StopArrival();
+        slots.ForEach(Empty);
+        var known = chestDataService.GetChestsVo().Where(c => chestDataService.GetChestInfo(c.Id) is not null);
+        foreach (var (slot, chest) in slots.Zip(known))
+        {
+            slot.Guid = chest.Guid;
+            slot.ButtonOpen.IsInteractable = true;
+            var icon = chestDataService.GetChestInfo(chest.Id)!.Icon;
+            foreach (var image in (ReadOnlySpan<Image>)[slot.LockIcon, slot.CollectIcon, slot.ProgressIcon, slot.PreLockIcon])
+                image.Sprite = icon;
+            ChestSlotUpdateState(slot);
+        }
+        if (slots.Find(s => s.Guid != Guid.Empty && s.Guid == lastAddedChest) is { } arrived)
+            LetArrive(arrived);
+        lastAddedChest = Guid.Empty;
+    }
+
+    void LetArrive(UiViewChestSlotItem slot)
+    {
+        SlotSetState<UiViewChestSlotStateEmpty>(slot);
+        slot.PreLockContainer.IsActive = true;
+        unlockedChestTimer = Streams.Timer(ArrivalTime).Subscribe(_ =>
+        {
+            StopArrival();
+            slot.PreLockContainer.IsActive = false;
+            ChestSlotUpdateState(slot);
+        });
+    }
+
+    public void StopArrival()
+    {
+        unlockedChestTimer?.Dispose();
+        unlockedChestTimer = null;
+    }
+
+    /// Times run.
+    public void UiUpdate()
+    {
+        foreach (var slot in slots)
+            if (!slot.PreLockContainer.IsActive)
+                ChestSlotUpdateState(slot);
+    }
+
+    void ChestSlotUpdateState(UiViewChestSlotItem slot)
+    {
+        slot.OpenNowContainer.IsActive = false;
+        switch (chestDataService.GetChestState(slot.Guid))
+        {
+            case EChestState.Lock:
+                SlotSetState<UiViewChestSlotStateLock>(slot);
+                StateOf<UiViewChestSlotStateLock>(slot).TextTime.Text = localizationProvider.GetTime(chestDataService.GetOpeningTime(slot.Guid)).Trim();
+                break;
+            case EChestState.Progress:
+                SlotSetState<UiViewChestSlotStateProgress>(slot);
+                ShowProgress(slot, chestDataService.GetRemainingOpenTime(slot.Guid));
+                break;
+            case EChestState.Collect:
+                SlotSetState<UiViewChestSlotStateCollect>(slot);
+                break;
+        }
+    }
+
+    void ShowProgress(UiViewChestSlotItem slot, TimeSpan left)
+    {
+        StateOf<UiViewChestSlotStateProgress>(slot).TextTime.Text = localizationProvider.GetTime(left).Trim();
+        slot.OpenNowContainer.IsActive = left.TotalSeconds > DataHub.Instance.Chests.MinSecondsToAllowSkipForHard;
+        var info = chestDataService.GetChestInfo(chestDataService.GetChestVoByGuid(slot.Guid)!.Id)!;
+        slot.OpenNowPrice.Text = OpenNowPrice((float)left.TotalSeconds, info).ToString(CultureInfo.InvariantCulture);
+    }
+
+    /// In hard currency: the share of its full price that is left of its time, at least 1.
+    static int OpenNowPrice(float secondsLeft, ChestInfo info) => Math.Max(1, (int)MathF.Ceiling(secondsLeft * info.OpenHardPrice / info.OpenTimeSeconds));
+
+    void ChestOpen(Guid guid)
+    {
+        switch (chestDataService.GetChestState(guid))
+        {
+            case EChestState.Lock when !chestDataService.HasChestsInProgress(out var _):
+                chestDataService.Unlock(guid);
+                break;
+            case EChestState.Collect:
+                chestDataService.Collect(guid, out var _, out var _, out var currencyRewards);
+                foreach (var gain in currencyRewards)
+                    signalBus.Fire(new SignalCurrencyStream(gain.Type, gain.Amount));
+                break;
+        }
+    }
+
+    public void Dispose()
+    {
+        StopArrival();
+        disposables.Dispose();
+    }
+}

@@ -1,0 +1,54 @@
+using Brakkel.Engine;
+
+namespace Brakkel.UI;
+
+/// Points at the battle button when the player does nothing for a while.
+sealed class MapHand(HandIndicatorController handIndicatorController, UiViewsMainMenuLocations view, float delay)
+{
+    Tween? handShowTween;
+
+    public bool IsActive { get; private set; } = true;
+    /// While something else is pointed at.
+    public bool IsBlocked { get; set; }
+
+    public void SetActive(bool active)
+    {
+        IsActive = active;
+        if (!active)
+            handIndicatorController.Hide();
+    }
+
+    public void RestartTimer()
+    {
+        handShowTween?.Kill();
+        handShowTween = Tweens.After(delay, PointAtBattle, realTime: true).TiedTo(view);
+    }
+
+    public void HearTouch()
+    {
+        if (handIndicatorController.IsShowed())
+            handIndicatorController.Hide();
+        RestartTimer();
+    }
+
+    public void Rest()
+    {
+        handShowTween?.Kill();
+        handIndicatorController.Hide();
+    }
+
+    /// At once, even if it was a touch that asked for it.
+    public void ForceBattle()
+    {
+        handIndicatorController.TemporaryLockHide();
+        PointAtBattle();
+    }
+
+    void PointAtBattle()
+    {
+        if (!IsActive || IsBlocked || handIndicatorController.IsShowed() || view.Transform.GetComponentInParent<Canvas>() is not { } canvas)
+            return;
+        handIndicatorController.Show();
+        handIndicatorController.AttachTo(view.HandBattleTargetContainer, HandIndicatorDirection.South, canvas, view.ButtonBattle.SceneObject);
+    }
+}

@@ -1,0 +1,196 @@
+using System.Globalization;
+using Brakkel.Battle.Characters;
+using Brakkel.Battle.Levels;
+using Brakkel.Composition;
+using Brakkel.Engine;
+using Brakkel.Meta;
+using R3;
+
+namespace Brakkel.UI;
+
+/// The levels on the map: done, next or locked, and a bubble that tells what one pays. One bubble is open at a time;
+/// whenever it closes, that of the next level opens again.
+sealed class MapMarkers(List<UiViewLocation> chapters, IPlayer player, ILocalizationProvider localizationProvider, IconSettings iconSettings) : IDisposable
+{
+    CompositeDisposable rewardButtonsDisposables = [];
+    UiMissionRewardView? selectedMissionRewardView;
+    UiViewMarkerMissionItem? currentLevelMissionReward;
+    /// When the map was last open.
+    int? lastOpenedChapter;
+
+    static ChapterData Chapters => DataHub.Instance.Chapter;
+
+    bool IsCampaignCompleted => player.CompletedGameChapter != Player.PlayerHasNotCompletedTheGame;
+
+    public void ShowMarkers()
+    {
+        rewardButtonsDisposables.Dispose();
+        rewardButtonsDisposables = [];
+        int current = player.CurrentChapter, former = lastOpenedChapter ?? current;
+        for (int i = 0; i < chapters.Count; i++)
+        {
+            bool isUnlocked = current >= i || IsCampaignCompleted;
+            // The clouds of a new chapter are seen to go.
+            chapters[i].SetCloudsActive(!isUnlocked, useTween: i == current && current != former);
+            ShowChapter(i, isUnlocked);
+        }
+        lastOpenedChapter = current;
+    }
+
+    void ShowChapter(int chapter, bool isUnlocked)
+    {
+        var markers = chapters[chapter].ButtonsLocationMarker;
+        int levels = Chapters.GetLocationsCount(chapter);
+        for (int k = 0; k < markers.Count; k++)
+        {
+            var marker = markers[k];
+            marker.Show(k < levels);
+            if (!isUnlocked)
+                marker.SetLock();
+            if (!isUnlocked || k >= levels)
+            {
+                marker.HideBossMarker();
+                marker.RewardView.Hide();
+                continue;
+            }
+            marker.RewardView.ShowRewardButton.Clicked.Subscribe(_ => OnShowRewardButtonClick(marker)).AddTo(rewardButtonsDisposables);
+            marker.PowerText.Text = localizationProvider.Get("MarkerPowerText");
+            SetState(marker, chapter, k);
+            SetRewardView(marker, chapter, k);
+            SetBoss(marker, chapter, k);
+        }
+    }
+
+    void SetState(UiViewMarkerMissionItem marker, int chapter, int level)
+    {
+        int current = player.CurrentChapter, next = player.CurrentLevel;
+        if (IsCampaignCompleted || chapter < current || chapter == current && level < next)
+            marker.SetComplete();
+        else if (chapter == current && level == next)
+            marker.SetProgress();
+        else
+            marker.SetLock();
+    }
+
+    void SetBoss(UiViewMarkerMissionItem marker, int chapter, int level)
+    {
+        if (!Chapters.GetLocation(chapter, level).HasBossInLevel)
+            marker.HideBossMarker();
+        else if (IsCampaignCompleted || chapter < player.CurrentChapter || chapter == player.CurrentChapter && level < player.CurrentLevel)
+            marker.ShowCompletedBoss();
+        else if (chapter == player.CurrentChapter && level == player.CurrentLevel)
+            marker.ShowBossInProgressMarker();
+        else
+            marker.ShowNotCompletedLevelBossMarker();
+    }
+
+    void SetRewardView(UiViewMarkerMissionItem marker, int chapter, int level)
+    {
+        var view = marker.RewardView;
+        bool isAhead = !IsCampaignCompleted && (chapter > player.CurrentChapter || chapter == player.CurrentChapter && level >= player.CurrentLevel);
+        if (!isAhead)
+        {
+            view.Hide();
+            return;
+        }
+        var location = Chapters.GetLocation(chapter, level);
+        view.SetFactions(location.EnemyFactions.Select(DataHub.Instance.FactionsData.GetFactionInfo).OfType<FactionInfo>().Select(f => f.Icon));
+        bool isCurrent = chapter == player.CurrentChapter && level == player.CurrentLevel;
+        bool pays = SetRewards(view, location);
+        view.HideBubble();
+        view.Show(pays);
+        if (!isCurrent)
+            return;
+        currentLevelMissionReward = marker;
+        OpenCurrent();
+    }
+
+    /// False where a win pays nothing.
+    bool SetRewards(UiMissionRewardView view, Location location)
+    {
+        if (view.CollectionRewardItem.Count > 0)
+            return true;
+        var data = DataHub.Instance;
+        Sprite? last = null;
+        if (location.GetRewardsChestsWin() is [var chest, ..] chests)
+        {
+            Add(data.Chests.GetChestInfoById(chest.Id)?.ChestIconWithBlackEyes, Text(chests.Count));
+            view.ChestId = chest.Id;
+        }
+        foreach (var squad in location.GetRewardsSquadWin().DistinctBy(s => s.squadType))
+            Add(data.Squads.GetCardById(squad.squadType)?.RewardBigIcon, "x" + Text(squad.Count));
+        foreach (var packs in location.GetPacksWin().GroupBy(p => p.rarity))
+            Add(data.Squads.GetRandomCardIcon(packs.Key), Text(packs.Count()));
+        if (location.GetRewardsWin() is [var money, ..])
+            Add(iconSettings.GetCurrencySingleIcon(money.Type), Text(money.Amount));
+        view.Icon.Sprite = last;
+        return view.CollectionRewardItem.Count > 0;
+
+        void Add(Sprite? icon, string count)
+        {
+            var item = view.CollectionRewardItem.AddItem();
+            (item.IconReward, item.CountReward) = (last = icon, count);
+        }
+
+        static string Text(int number) => number.ToString(CultureInfo.InvariantCulture);
+    }
+
+    void OnShowRewardButtonClick(UiViewMarkerMissionItem marker)
+    {
+        if (selectedMissionRewardView.Exists() && selectedMissionRewardView != marker.RewardView)
+            selectedMissionRewardView.HideBubble();
+        if (currentLevelMissionReward.Exists() && currentLevelMissionReward != marker)
+            currentLevelMissionReward.RewardView.HideBubble();
+        marker.RewardView.SwitchBubbleVisibility(OpenCurrent);
+        selectedMissionRewardView = marker.RewardView;
+    }
+
+    void OpenCurrent()
+    {
+        if (!currentLevelMissionReward.Exists())
+            return;
+        selectedMissionRewardView = currentLevelMissionReward.RewardView;
+        selectedMissionRewardView.MoveDownInHierarchy();
+        selectedMissionRewardView.BubbleRoot.IsActive = true;
+    }
+
+    /// A touch beside all markers closes a bubble that the player has opened.
+    public void HearTouch(Func<SceneObject, bool> isTouched)
+    {
+        if (!selectedMissionRewardView.Exists() || selectedMissionRewardView == CurrentRewardView
+            || chapters[player.CurrentChapter].ButtonsLocationMarker.Exists(m => isTouched(m.RewardView.SceneObject)))
+            return;
+        selectedMissionRewardView.SwitchBubbleVisibility(OpenCurrent);
+    }
+
+    UiMissionRewardView? CurrentRewardView => currentLevelMissionReward.Exists() ? currentLevelMissionReward.RewardView : null;
+
+    public void ClearCurrentMarkers()
+    {
+        if (selectedMissionRewardView.Exists())
+            selectedMissionRewardView.HideBubble();
+        if (CurrentRewardView is { } view)
+            view.HideBubble();
+        (selectedMissionRewardView, currentLevelMissionReward) = (null, null);
+    }
+
+    /// Where the player stands.
+    public UiViewMarkerMissionItem GetCurrentViewMarkerMissionItem()
+    {
+        var markers = GetCurrentViewLocation().ButtonsLocationMarker;
+        if (player.CurrentLevel < markers.Count)
+            return markers[player.CurrentLevel];
+        Log.Error($"[{nameof(UiViewsPageLocationsPresenter)}] GetCurrentViewMarkerMissionItem error : ButtonsLocationMarker not found - show last available; currentLevel = {player.CurrentLevel}");
+        return markers[^1];
+    }
+
+    UiViewLocation GetCurrentViewLocation()
+    {
+        if (player.CurrentChapter < chapters.Count)
+            return chapters[player.CurrentChapter];
+        Log.Error($"[{nameof(UiViewsPageLocationsPresenter)}] GetCurrentViewLocation error : Location not found - show last available; currentChapter = {player.CurrentChapter}");
+        return chapters[^1];
+    }
+
+    public void Dispose() => rewardButtonsDisposables.Dispose();
+}

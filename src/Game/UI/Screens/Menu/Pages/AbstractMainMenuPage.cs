@@ -1,0 +1,36 @@
+using Brakkel.Core;
+using Brakkel.Platform;
+using Modules.General.Abstraction;
+using R3;
+
+namespace Brakkel.UI;
+
+/// What all pages of the menu have in common.
+public abstract class AbstractMainMenuPage : IMainMenuPage
+{
+    const string PageSelect = "page_select_interstitial";
+
+    readonly Subject<Unit> onShow = new();
+
+    public bool IsSelected { get; set; }
+    public abstract UiView ViewBase { get; }
+
+    /// When the page is there and no advert lies over it.
+    public virtual Observable<Unit> OnShow => onShow.AsObservable();
+
+    public virtual void Init(UiView view) => BackButtonHandler.AttachTo(view, OnBackButtonPressed);
+
+    public virtual void Select() => AfterAdvert(PageSelect, () =>
+    {
+        IsSelected = true;
+        onShow.OnNext(Unit.Default);
+    });
+
+    public virtual void UnSelect() => IsSelected = false;
+
+    public abstract void OnBackButtonPressed();
+
+    /// Goes on at once where there is no advert to show.
+    internal static void AfterAdvert(string placement, Action goOn) =>
+        Services.GetRequiredService<IAdvertisingManager>().TryShowAdByModule(AdModule.Interstitial, placement, _ => goOn());
+}

@@ -1,0 +1,48 @@
+using Brakkel.Composition;
+using Brakkel.Engine;
+
+namespace Brakkel.UI;
+
+/// The choice of the battle, with a panel for heroes and one for spells. One of them is shown at a time.
+public class UIViewCardSelectContainer : UiViewCanvasGroup, ICoversBattle
+{
+    UIViewsIngameCardSelectBase activeView = null!;
+    [Bound] public UIViewCardSpellSelect UIViewCardSpellSelect = null!;
+    [Bound] public UIViewCardHeroSelect UIViewCardHeroSelect = null!;
+    [Bound] public CollectionFactionBonus Factions = null!;
+
+    /// The battle goes on behind the choice of a hero.
+    public bool CoversBattle => ServicesHub.Instance.HeroesGroupService.CardPopupType == CardPopupType.Spells;
+
+    public void Init() => activeView = UIViewCardSpellSelect;
+
+    public void SetViewType(CardPopupType type)
+    {
+        if (type == CardPopupType.Heroes)
+        {
+            UIViewCardSpellSelect.Hide();
+            activeView = UIViewCardHeroSelect;
+        }
+        else
+        {
+            UIViewCardHeroSelect.Hide();
+            activeView = UIViewCardSpellSelect;
+        }
+        activeView.Show(true);
+    }
+
+    public UIViewsIngameCardSelectBase GetActiveView() => activeView;
+    public int GetCountContainers() => activeView.CardContainers.Count;
+    public UiViewCardItem AddItem() => activeView.CollectionUIViewCardItem.AddItem();
+    public UiViewCardItem GetCardItemById(uint id) => GetViewCardItems().GetItems().First(c => c.cardId == id);
+    public CollectionUIViewCardItem GetViewCardItems() => activeView.CollectionUIViewCardItem;
+    public SceneObject GetContainerByIndex(int index) => activeView.CardContainers.First(c => c.Index == index).Container;
+    public Animator GetAnimator() => activeView.viewAnimator;
+
+    public void ClearAllView()
+    {
+        UIViewCardSpellSelect.CollectionUIViewCardItem.Clear();
+        UIViewCardHeroSelect.CollectionUIViewCardItem.Clear();
+        UIViewCardHeroSelect.CollectionUiViewSquadBuff.Clear();
+    }
+}

@@ -1,0 +1,65 @@
+using Brakkel.Engine;
+
+namespace Brakkel.UI;
+
+/// What a hero gives to the whole squad: a patch, a star for each level, and a bubble that tells more.
+public class UIViewHeroSquadBuffItem : UiView
+{
+    readonly List<UiViewProgressIndicator> squadBuffLevelIndicators = [];
+    [Bound] UiViewProgressIndicator squadBuffLevelIndicatorTemplate = null!;
+    [Bound] SceneObject selectInfoContainer = null!;
+    [Bound] Image squadBuffStaticIcon = null!, squadBuffMovingIcon = null!;
+    [Bound] public Label HeroSquadBuffInfo = null!;
+    [Bound] public SceneObject ToolTipContainer = null!;
+    [Bound] public Button ShowToolTipButton = null!;
+    [Bound] public SceneObject UpgradeVfxContainer = null!;
+    [Bound] public Label SelectInfoText = null!;
+    /// The patch in its place, and the one that flies there when the hero is picked.
+    [Bound] public Transform StaticRoot = null!, MovingRoot = null!;
+    string squadBuffId = "";
+
+    public string SquadBuffId => squadBuffId;
+
+    protected override void WhenCreated() => squadBuffLevelIndicators.Add(squadBuffLevelIndicatorTemplate);
+
+    public void SetSquadBuffId(string id) => squadBuffId = id;
+    public void SetIcon(Sprite? sprite) => squadBuffStaticIcon.Sprite = squadBuffMovingIcon.Sprite = sprite;
+
+    public void CreateContainers(int count)
+    {
+        while (squadBuffLevelIndicators.Count < count)
+            squadBuffLevelIndicators.Add(Scenery.Instantiate(squadBuffLevelIndicatorTemplate, squadBuffLevelIndicatorTemplate.Transform.Parent));
+    }
+
+    /// Those that were reached shine at once.
+    public void SetSquadBuffLevelProgress(int currentBuffLevel, int maxBuffLevel)
+    {
+        CreateContainers(maxBuffLevel);
+        for (int i = 0; i < maxBuffLevel; i++)
+        {
+            squadBuffLevelIndicators[i].SceneObject.IsActive = true;
+            if (i < currentBuffLevel)
+                squadBuffLevelIndicators[i].StartImmediatelyProgress();
+        }
+    }
+
+    public void CreateProgressContainersForCard(int maxBuffLevel)
+    {
+        CreateContainers(maxBuffLevel);
+        for (int i = 0; i < squadBuffLevelIndicators.Count; i++)
+            squadBuffLevelIndicators[i].SceneObject.IsActive = i < maxBuffLevel;
+    }
+
+    public void ShowIndicator(int index) => squadBuffLevelIndicators[index].StartProgressAnimation();
+
+    public void SetSelectInfoText(string text)
+    {
+        selectInfoContainer.IsActive = true;
+        SelectInfoText.Text = text;
+    }
+
+    public void HideProgressBar() => squadBuffLevelIndicators.ForEach(static i => i.SceneObject.IsActive = false);
+    public void ChangeToolTipState() => ToolTipContainer.IsActive = !ToolTipContainer.IsActive;
+    public void HideToolTip() => ToolTipContainer.IsActive = false;
+    public void SetUpgradeVfxEnabled(bool isEnabled) => UpgradeVfxContainer.IsActive = isEnabled;
+}

@@ -1,0 +1,11 @@
+using Brakkel.Engine;
+
+namespace Brakkel.UI;
+
+/// A hero for money, below the heroes to choose from.
+public class UiViewHeroOffer : Component
+{
+    [Bound] public Image HeroIcon = null!;
+    [Bound] public Button BuyButton = null!;
+    [Bound] public Label PriceWithOutDiscount = null!, Price = null!, Discount = null!, TimerText = null!;
+}

@@ -1,0 +1,3 @@
+namespace Brakkel.UI;
+
+public enum CardTabType { None, Heroes, Spells }

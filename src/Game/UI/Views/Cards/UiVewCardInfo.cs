@@ -1,0 +1,27 @@
+using Brakkel.Engine;
+using Brakkel.Platform;
+
+namespace Brakkel.UI;
+
+/// The sheet below a card that says what it does. It folds away.
+public class UiVewCardInfo : UiView
+{
+    /// Whether the player wants these sheets unfolded.
+    public const string InitialActiveKey = "additional_info_initial_active";
+
+    static readonly int active = Animator.Id("Active"), initialActive = Animator.Id("InitialActive"), initialInactive = Animator.Id("InitialInactive");
+
+    [Bound] public Animator InfoAnimator = null!;
+    [Bound] public Label InfoText = null!;
+
+    protected override void WhenEnabled() => SetActiveAdditionalInfoInitialState(CustomPlayerPrefs.GetBool(InitialActiveKey, true));
+
+    public void ActiveAdditionalInfo(bool isActive) => InfoAnimator.SetBool(active, isActive);
+
+    /// Without the motion of folding.
+    public void SetActiveAdditionalInfoInitialState(bool isActive)
+    {
+        InfoAnimator.SetTrigger(isActive ? initialActive : initialInactive);
+        InfoAnimator.SetBool(active, isActive);
+    }
+}

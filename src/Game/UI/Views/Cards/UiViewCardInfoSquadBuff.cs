@@ -1,0 +1,10 @@
+using Brakkel.Engine;
+
+namespace Brakkel.UI;
+
+public class UiViewCardInfoSquadBuff : UiView
+{
+    [Bound] Label description = null!;
+
+    public string SquadBuffDescription { set => description.Text = value; }
+}

@@ -1,0 +1,217 @@
+using Brakkel.Engine;
+using Brakkel.Meta;
+
+namespace Brakkel.UI;
+
+/// The tile of a hero's or a spell's card, on every screen that shows cards. Each screen has only the parts that it needs.
+/// In lists by rarity, the first element belongs to the first real rarity.
+public class UiViewCardItem : UiView
+{
+    [Bound] public CanvasGroup CanvasGroup = null!;
+    [Bound] public Button cardButton = null!;
+    public Button? infoButton, upgradeButton, addButton, removeButton;
+    public Label? TextUpgradeCost;
+    /// What can be done with the card; it lies on top of it.
+    public SceneObject? infoPanel;
+    [Bound] public Image icon = null!;
+    public Label? level, shards;
+    [Bound] public SceneObject[] rarityFrames = [], rarityBackgrounds = [];
+    public SceneObject? defaultLevelUpArrow, cardLevelUpAvailableArrow, defaultLevelUpBar, cardLevelUpAvailableBar;
+    public SceneObject? newBadgeRoot;
+    public SceneObject[] newVfxByRarity = [];
+    public SceneObject? upgradeProgressRoot;
+    public Label? shardsCountRewardScreenText;
+    public Image? factionIcon;
+    public Label? lockedText, infoUnlockText;
+    public SceneObject? levelProgressRoot;
+    public Animator? cardAnimator;
+    public Slider? progressBar;
+    public Label? TextCount;
+    public UiVewCardInfo? UiVewHeroInfo, UiVewSpellInfo;
+    public UiViewSquadBuffIcon? UiViewSquadBuffIcon;
+    public UiViewHeroPowerBadge? UiViewHeroPowerBadge;
+    public SceneObject? glareFx, useCardVfx;
+    /// For testers.
+    public Button? UAUpgradeCharacter;
+    public RectTransform? lockedContainer, cardContainer;
+    public SceneObject[] selectedCardRarityFrames = [];
+    public ColoredGrayscaleComponent? cardColoredGrayscale, factionColoredGrayscale;
+    [Bound] public RectTransform root = null!;
+
+    /// The card in the player's collection.
+    public uint cardId;
+    public string name = "";
+    public int index;
+    /// The kind of card.
+    public string cardStringId = "";
+    /// A lesson holds the panel open.
+    public bool tutorialPanelForceShow;
+
+    public CardRarity CardRarity { get; set; }
+
+    protected override void WhenCreated()
+    {
+        cardColoredGrayscale ??= icon.SceneObject.GetOrAddComponent<ColoredGrayscaleComponent>();
+        if (factionIcon.Exists())
+            factionColoredGrayscale ??= factionIcon.SceneObject.GetOrAddComponent<ColoredGrayscaleComponent>();
+    }
+
+    public void DisableAnimators(bool value)
+    {
+        if (cardAnimator.Exists())
+            cardAnimator.IsOn = !value;
+    }
+
+    public void InitColorGrayscale()
+    {
+        foreach (var grayscale in Grayscales)
+            grayscale.UpdateEssentials();
+    }
+
+    public void EnableColorEffect() => SetGray(true);
+    public void DisableColorEffect() => SetGray(false);
+
+    void SetGray(bool isGray)
+    {
+        foreach (var grayscale in Grayscales)
+            grayscale.Grayscaled = isGray;
+    }
+
+    IEnumerable<ColoredGrayscaleComponent> Grayscales
+    {
+        get
+        {
+            if (cardColoredGrayscale.Exists())
+                yield return cardColoredGrayscale;
+            if (factionColoredGrayscale.Exists())
+                yield return factionColoredGrayscale;
+        }
+    }
+
+    public void SetAddButtonActivity(bool isActive) => Switch(addButton, isActive);
+    public void SetRemoveButtonActivity(bool isActive) => Switch(removeButton, isActive);
+
+    public void SetSquadBuffIcon(Sprite? sprite)
+    {
+        if (UiViewSquadBuffIcon.Exists())
+            UiViewSquadBuffIcon.SquadBuffIcon.Sprite = sprite;
+    }
+
+    public void SetUpgradeBuffState(bool canSquadBuffUpgrade)
+    {
+        if (UiViewSquadBuffIcon.Exists())
+            UiViewSquadBuffIcon.SquadBuffVfx.IsActive = canSquadBuffUpgrade;
+    }
+
+    public void ShowGlareFxEffect() => Switch(glareFx, true);
+
+    public void InitLocked(string lockedMessage)
+    {
+        Switch(lockedText, false);
+        Switch(level, false);
+        Switch(upgradeProgressRoot, false);
+        Switch(cardContainer, false);
+        Switch(factionIcon, false);
+        Switch(lockedContainer, true);
+        Switch(infoUnlockText, true);
+        if (infoUnlockText.Exists())
+            infoUnlockText.Text = lockedMessage;
+    }
+
+    public void SetIsCardCanBeUpgraded(bool value)
+    {
+        Switch(defaultLevelUpArrow, !value);
+        Switch(defaultLevelUpBar, !value);
+        Switch(cardLevelUpAvailableArrow, value);
+        Switch(cardLevelUpAvailableBar, value);
+        var bar = value ? cardLevelUpAvailableBar : defaultLevelUpBar;
+        if (!progressBar.Exists() || !bar.Exists() || bar.GetComponent<Image>() is not { } fill)
+            return;
+        fill.Kind = ImageKind.Filled;
+        fill.FillAmount = progressBar.Share;
+        progressBar.Fill = fill;
+    }
+
+    public void SetButtonsPanelVisibility(bool isVisible) => Switch(infoPanel, isVisible);
+
+    public void ForceLockButtonsPanelVisibility(bool value)
+    {
+        tutorialPanelForceShow = value;
+        SetButtonsPanelVisibility(value);
+    }
+
+    public void ToggleButtonsPanelVisibility() =>
+        SetButtonsPanelVisibility(tutorialPanelForceShow || infoPanel is { IsActive: false });
+
+    public void SetFrame(CardRarity rarity)
+    {
+        ShowOnly(rarityFrames, rarity);
+        ShowOnly(rarityBackgrounds, rarity);
+    }
+
+    public void SetSelectedFrame(CardRarity rarity) => ShowOnly(selectedCardRarityFrames, rarity);
+    public void DisableSelectedFrames() => ShowOnly(selectedCardRarityFrames, CardRarity.None);
+    public void DisableRarityBackgrounds() => ShowOnly(rarityBackgrounds, CardRarity.None);
+    public void SetNewVfxByRarity(CardRarity rarity) => newVfxByRarity[(int)rarity - 1].IsActive = true;
+    public void SetLevelProgressRootActive(bool isActive) => Switch(levelProgressRoot, isActive);
+
+    public void TurnOffLevelContainers()
+    {
+        DisableRarityBackgrounds();
+        if (level.Exists())
+            level.Text = "";
+    }
+
+    public void SetColor(Color color)
+    {
+        SetFactionIconColor(color);
+        SetFaceColor(color);
+        SetFrameColor(color);
+        SetBackgroundColor(color);
+    }
+
+    public void SetFaceColor(Color color) => icon.Color = color;
+
+    public void SetFactionIconColor(Color color)
+    {
+        if (factionIcon.Exists())
+            factionIcon.Color = color;
+    }
+
+    public void SetFrameColor(Color color) => Tint(rarityFrames, color);
+    public void SetBackgroundColor(Color color) => Tint(rarityBackgrounds, color);
+
+    /// A target of 0 stands for a card that grows no more.
+    public void SetShardsProgress(int current, int target)
+    {
+        if (shards.Exists())
+            shards.Text = target == 0 ? $"{current}/-" : $"{current}/{target}";
+        if (progressBar.Exists())
+            progressBar.Value = target == 0 ? 0 : Math.Clamp((float)current / target, 0, 1);
+    }
+
+    static void ShowOnly(SceneObject[] byRarity, CardRarity rarity)
+    {
+        for (int i = 0; i < byRarity.Length; i++)
+            byRarity[i].IsActive = i == (int)rarity - 1;
+    }
+
+    static void Tint(SceneObject[] parts, Color color)
+    {
+        foreach (var part in parts)
+            if (part.GetComponent<Image>() is { } image)
+                image.Color = color;
+    }
+
+    static void Switch(Component? part, bool isOn)
+    {
+        if (part.Exists())
+            part.SceneObject.IsActive = isOn;
+    }
+
+    static void Switch(SceneObject? part, bool isOn)
+    {
+        if (part.Exists())
+            part.IsActive = isOn;
+    }
+}

@@ -1,0 +1,10 @@
+using Brakkel.Engine;
+
+namespace Brakkel.UI;
+
+/// A place of the deck.
+public class UiViewCardSlot : UiView
+{
+    [Bound] public SceneObject unlocked = null!, locked = null!;
+    [Bound] public Image slotFree = null!;
+}

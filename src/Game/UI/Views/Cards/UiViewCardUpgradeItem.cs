@@ -1,0 +1,13 @@
+using Brakkel.Engine;
+
+namespace Brakkel.UI;
+
+/// Something that an upgrade costs.
+public class UiViewCardUpgradeItem : UiView
+{
+    [Bound] Image resourceIcon = null!, backResourceIcon = null!, lastBackResourceIcon = null!;
+    [Bound] Label resourceCount = null!;
+
+    public void SetIcon(Sprite? sprite) => resourceIcon.Sprite = backResourceIcon.Sprite = lastBackResourceIcon.Sprite = sprite;
+    public void SetCountResource(string text) => resourceCount.Text = text;
+}

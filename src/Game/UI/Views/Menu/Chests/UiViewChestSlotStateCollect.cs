@@ -1,0 +1,8 @@
+using Brakkel.Engine;
+
+namespace Brakkel.UI;
+
+public class UiViewChestSlotStateCollect : UiView
+{
+    [Bound] public Label TextOpen = null!;
+}

@@ -1,0 +1,8 @@
+using Brakkel.Engine;
+
+namespace Brakkel.UI;
+
+public class UiViewChestSlotStateLock : UiView
+{
+    [Bound] public Label TextTime = null!, TextTapToUnlock = null!;
+}

@@ -1,0 +1,8 @@
+using Brakkel.Engine;
+
+namespace Brakkel.UI;
+
+public class UiViewChestSlotStateProgress : UiView
+{
+    [Bound] public Label TextTime = null!;
+}

@@ -1,0 +1,8 @@
+using Brakkel.Engine;
+
+namespace Brakkel.UI;
+
+public class UiViewHintNotification : UiViewCanvasGroup
+{
+    [Bound] public Label TextCaption = null!;
+}

@@ -1,0 +1,12 @@
+using Brakkel.Engine;
+
+namespace Brakkel.UI;
+
+/// Asks how the player likes the game.
+public class UiViewPopupRateUs : UiViewCanvasGroup
+{
+    [Bound] public Button ButtonCrossClose = null!, ButtonRate = null!;
+    [Bound] public List<TwoStatesButton> Stars = [];
+
+    public sealed class Factory : ViewFactory<UiViewPopupRateUs>;
+}

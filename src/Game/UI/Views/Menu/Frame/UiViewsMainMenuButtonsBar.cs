@@ -1,0 +1,43 @@
+using System.Globalization;
+using Brakkel.Engine;
+
+namespace Brakkel.UI;
+
+/// The doors to the pages of the menu.
+public class UiViewsMainMenuButtonsBar : UiView
+{
+    static readonly int RedDot = Animator.Id("RedDot"), GreenDot = Animator.Id("GreenDot");
+
+    [Bound] public ToggleGroupButton ButtonHeroShop = null!, ButtonLocations = null!, ButtonParty = null!, ButtonFarm = null!, ButtonFake = null!;
+    [Bound] public ButtonsToggleGroup ToggleGroup = null!;
+    [Bound] public Image ButtonShopIcon = null!;
+    [Bound] public SceneObject ButtonShopLock = null!;
+    [Bound] public SceneObject PartyRedDot = null!;
+    [Bound] public Label PartyRedDotText = null!;
+    [Bound] public Image ButtonFarmIcon = null!;
+    [Bound] public SceneObject ButtonFarmLock = null!, ButtonFarmRedDot = null!;
+    [Bound] public Label ButtonFarmTooltipText = null!, ButtonFakeTooltipText = null!;
+    /// Shows which page is open.
+    [Bound] public ScrollBar ScreenPageScrollBar = null!;
+    [Bound] public ArrowButtonAnimationController ArrowButtonAnimationController = null!;
+    [Bound] Animator cardRedDotAnimator = null!;
+
+    /// So many cards are new.
+    public void ShowRedDot(int count) => ShowDot(RedDot, count);
+
+    /// So many cards can be upgraded.
+    public void ShowGreenDot(int count) => ShowDot(GreenDot, count);
+
+    void ShowDot(int trigger, int count)
+    {
+        PartyRedDot.IsActive = true;
+        cardRedDotAnimator.SetTrigger(trigger);
+        PartyRedDotText.Text = count.ToString(CultureInfo.InvariantCulture);
+    }
+
+    public void SetButtonAvailable(Image image, SceneObject lockIcon, bool available)
+    {
+        lockIcon.IsActive = !available;
+        image.Alpha = available ? 1 : 0.5f;
+    }
+}

@@ -1,0 +1,74 @@
+using Brakkel.Composition;
+using Brakkel.Engine;
+using Brakkel.Meta;
+
+namespace Brakkel.UI;
+
+/// What a level pays: a picture at its marker, and a bubble that tells the rest.
+public class UiMissionRewardView : UiView
+{
+    [Bound] Label groupPower = null!;
+    [Bound] Image dangerBack = null!, normalBack = null!, easyBack = null!;
+    [Bound] public SceneObject BubbleRoot = null!;
+    [Bound] public Image Icon = null!;
+    [Bound] public CollectionRewardItemView CollectionRewardItem = null!;
+    [Bound] public Button ShowRewardButton = null!;
+    [Bound] public Transform DebugChestNameRoot = null!;
+    [Bound] public UiViewCollection Factions = null!;
+    [Bound] public Label DebugChestNameObject = null!;
+    Tween? hideTween;
+
+    public string ChestId { get; set; } = "";
+    public string GroupPower { set => groupPower.Text = value; }
+
+    public void SetMissionDangerType(MissionDangerType missionDangerType)
+    {
+        easyBack.SceneObject.IsActive = missionDangerType == MissionDangerType.Easy;
+        normalBack.SceneObject.IsActive = missionDangerType == MissionDangerType.Normal;
+        dangerBack.SceneObject.IsActive = missionDangerType == MissionDangerType.Danger;
+    }
+
+    public void SetFactions(IEnumerable<Sprite?> factionSprites)
+    {
+        Factions.Clear();
+        foreach (var sprite in factionSprites)
+            if (Factions.AddItem() is UiViewFactionIcon icon)
+                icon.Image.Sprite = sprite;
+    }
+
+    public void HideBubble()
+    {
+        KillHideTween();
+        BubbleRoot.IsActive = false;
+    }
+
+    public void KillHideTween()
+    {
+        hideTween?.Kill();
+        hideTween = null;
+    }
+
+    /// Its marker is drawn over its neighbours.
+    public void MoveDownInHierarchy() => Transform.Parent!.SiblingIndex = int.MaxValue;
+
+    /// An open bubble closes by itself after a while. `onCompleted` hears of every closing.
+    public void SwitchBubbleVisibility(Action? onCompleted)
+    {
+        KillHideTween();
+        if (BubbleRoot.IsActiveInScene)
+        {
+            onCompleted?.Invoke();
+            HideBubble();
+            return;
+        }
+        MoveDownInHierarchy();
+        BubbleRoot.IsActive = true;
+        float delay = DataHub.Instance.Ui.RewardPopupBubbleHideDelay;
+        if (delay > 0)
+            hideTween = Tweens.After(delay, () =>
+            {
+                BubbleRoot.IsActive = false;
+                onCompleted?.Invoke();
+            }, realTime: true).TiedTo(this);
+    }
+}

@@ -1,0 +1,30 @@
+using Brakkel.Engine;
+
+namespace Brakkel.UI;
+
+/// The map of the campaign, with everything that stands around it.
+/// The ways into other parts of the game are plain objects as long as those parts have no screens.
+public class UiViewsMainMenuLocations : UiViewCanvasGroup
+{
+    [Bound] public Button ButtonBattle = null!;
+    [Bound] public SceneObject AdBeforeLevelPanel = null!;
+    [Bound] public UiParticles ButtonBattleCrashParticles = null!;
+    [Bound] public CardsCountNotification CardsCountNotification = null!;
+    [Bound] public Button ButtonQuests = null!;
+    [Bound(Optional = true)] public Button? ButtonSubscription;
+    [Bound] public Animator QuestsAnimator = null!;
+    [Bound] public SceneObject QuestsToClaimIcon = null!;
+    [Bound(Optional = true)] public Label? QuestsToClaimCount;
+    [Bound] public ScrollList ScrollRect = null!;
+    [Bound] public CollectionChestSlotItem CollectionChestSlotItems = null!;
+    /// One for each chapter, in their order.
+    [Bound] public List<UiViewLocation> Locations = [];
+    [Bound] public SceneObject HandBattleTargetContainer = null!;
+    [Bound] public SceneObject UiViewMainLocationOfferCollection = null!, UiViewMainLocationSpecialOfferCollection = null!;
+    [Bound] public SceneObject CascadeEventWidgetView = null!;
+    [Bound] public UiViewGroupPower GroupPower = null!;
+    [Bound] public Label CurrentLevelText = null!;
+    [Bound] public Button GetFreeGemsButton = null!;
+    [Bound] public SceneObject UiViewPvPBattleButton = null!, uiViewBattlePassMainMenuPanel = null!;
+    [Bound] public SceneObject TrialOfferContainer = null!;
+}

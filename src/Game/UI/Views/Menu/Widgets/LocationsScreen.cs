@@ -1,0 +1,26 @@
+using Brakkel.Composition;
+using Brakkel.Engine;
+using R3;
+
+namespace Brakkel.UI;
+
+/// A battle button that wants enough cards in the deck, and says so.
+public class LocationsScreen : Component
+{
+    [Bound] Button battleButton = null!;
+    [Bound] CardsCountNotification cardsCountNotification = null!;
+
+    protected override void WhenCreated()
+    {
+        ServicesHub.Instance.EventsService.PlayerEvents.OnDeckChanged.Subscribe(_ => Check()).AddTo(this);
+        Check();
+    }
+
+    void Check() => battleButton.IsInteractable = ServicesHub.Instance.HeroesGroupService.Deck.Count >= DataHub.Instance.HeroesGroup.MinHeroesCardsInDeck;
+
+    public void BattleButtonClick()
+    {
+        if (!battleButton.IsInteractable)
+            cardsCountNotification.Show();
+    }
+}

@@ -1,0 +1,28 @@
+using Brakkel.Engine;
+
+namespace Brakkel.UI;
+
+/// A bubble that closes by itself after a while.
+public sealed class TooltipAnimator(Animator animator)
+{
+    const float OpenTime = 4;
+
+    static readonly int ActiveParameter = Animator.Id("Active");
+
+    bool isOn;
+    Tween? tween;
+
+    public void Toggle() => Apply(!isOn);
+    public void Hide() => Apply(false);
+
+    void Apply(bool value)
+    {
+        isOn = value;
+        tween?.Kill();
+        if (!animator.Exists() || !animator.SceneObject.IsActiveInScene)
+            return;
+        animator.SetBool(ActiveParameter, isOn);
+        if (isOn)
+            tween = Tweens.After(OpenTime, Hide, realTime: true).TiedTo(animator);
+    }
+}

@@ -1,0 +1,85 @@
+using System.Net;
+using System.Net.Sockets;
+using System.Text;
+using Brakkel.Engine;
+
+namespace Brakkel.Tests;
+
+/// A web server of this machine that answers as the test says, and remembers what it was asked.
+sealed class LocalServer : IDisposable
+{
+    readonly HttpListener listener = new();
+    readonly Func<HttpListenerRequest, (int Status, string Body)> answer;
+    readonly List<string> asked = [];
+
+    public readonly string Address;
+
+    /// A status of 0 is no answer at all.
+    public LocalServer(Func<HttpListenerRequest, (int Status, string Body)> answer)
+    {
+        this.answer = answer;
+        using (var free = new TcpListener(IPAddress.Loopback, 0))
+        {
+            free.Start();
+            Address = $"http://127.0.0.1:{((IPEndPoint)free.LocalEndpoint).Port}";
+        }
+        listener.Prefixes.Add(Address + "/");
+        listener.Start();
+        _ = Task.Run(Serve);
+    }
+
+    /// "GET /path?query", followed by the headers that matter and by what was sent.
+    public string[] Asked
+    {
+        get
+        {
+            lock (asked)
+                return [.. asked];
+        }
+    }
+
+    async Task Serve()
+    {
+        while (listener.IsListening)
+            try
+            {
+                var context = await listener.GetContextAsync();
+                var request = context.Request;
+                string?[] parts =
+                [
+                    $"{request.HttpMethod} {request.RawUrl}", request.Headers["Authorization"], request.Headers["If-None-Match"], request.ContentType,
+                    new StreamReader(request.InputStream).ReadToEnd(),
+                ];
+                lock (asked)
+                    asked.Add(string.Join(" | ", parts.Where(p => !string.IsNullOrEmpty(p))));
+                var (status, body) = answer(request);
+                if (status == 0)
+                    continue;
+                context.Response.StatusCode = status;
+                context.Response.Headers["ETag"] = "\"7\"";
+                context.Response.Close(status == 304 ? [] : Encoding.UTF8.GetBytes(body), willBlock: false);
+            }
+            catch (Exception error) when (error is HttpListenerException or ObjectDisposedException)
+            {
+                return;
+            }
+    }
+
+    /// Runs frames until the task has ended.
+    public static T Await<T>(Task<T> task)
+    {
+        RunUntil(() => task.IsCompleted);
+        return task.GetAwaiter().GetResult();
+    }
+
+    public static void RunUntil(Func<bool> condition)
+    {
+        for (long end = Environment.TickCount64 + 10_000; !condition(); Thread.Sleep(2))
+        {
+            Assert.True(Environment.TickCount64 < end, "It takes too long.");
+            GameLoop.Frame();
+        }
+    }
+
+    public void Dispose() => listener.Close();
+}
