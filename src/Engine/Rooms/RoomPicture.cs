@@ -52,7 +52,7 @@ static class RoomPicture
         if (room.Theme is { } theme)
         {
             theme.Light(lighting);
-            EffectBook.Paint(theme.Palette);
+            EffectBook.Paint(theme.Name);
         }
         lighting.Lanterns.AddRange(room.Lanterns);
     }

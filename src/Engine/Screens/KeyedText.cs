@@ -16,7 +16,7 @@ sealed class KeyedText : Component
 
     void Refresh()
     {
-        if (this.GetComponent<Label>() is { } label && (shown is null || label.Text == shown))
+        if (this.GetComponent<Label>() is { } label && label.Text == (shown ?? Words))
             label.Text = shown = ScreenTexts.Read(Words);
     }
 }

@@ -32,6 +32,9 @@ public sealed class SoundMixer
     public void Mix(Span<float> samples)
     {
         samples.Clear();
+        // The game stands still while nobody can see it, and so do its sounds.
+        if (Application.IsInBackground)
+            return;
         lock (gate)
         {
             int kept = 0, heard = 0;

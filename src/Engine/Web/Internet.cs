@@ -22,12 +22,7 @@ public static class Internet
             }
             changed += value;
         }
-        remove
-        {
-            changed -= value;
-            if (changed is null)
-                Forget();
-        }
+        remove => changed -= value;
     }
 
     /// For tests: pulls the plug, or puts it in.

@@ -59,6 +59,17 @@ public class RoomTests : GameTest
         float WallSides() => Ground()!.Vertices.Count(v => MathF.Abs(v.Normal.X) > 0.99f);
     }
 
+    [Theory]
+    [InlineData("Meadow", true)]
+    [InlineData("Harbour", false)]
+    public void Effects_are_painted_anew_only_in_another_land(string theme, bool isSame)
+    {
+        var dust = EffectBook.Find("Step_Dust");
+        Put("Floor1", 0.5f, -1, 0.5f, theme);
+        Ground();
+        Assert.Equal(isSame, dust == EffectBook.Find("Step_Dust"));
+    }
+
     /// The largest maps of each chapter, with their surroundings: what a software renderer can still draw sixty times a second.
     [Theory]
     [InlineData("Chapter1", "Meadow")]

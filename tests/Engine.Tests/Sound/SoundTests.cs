@@ -48,6 +48,18 @@ public class SoundTests : GameTest
     }
 
     [Fact]
+    public void In_the_background_all_is_silent_and_goes_on_afterwards()
+    {
+        source.Play();
+        GameLoop.Frame(0.02);
+        var heard = Hear();
+        Application.ReportBackground(true);
+        Assert.Equal((0f, 0f), Hear());
+        Application.ReportBackground(false);
+        Assert.Equal(heard, Hear());
+    }
+
+    [Fact]
     public void A_sound_shorter_than_a_stall_is_still_seen_to_play()
     {
         source.Play();

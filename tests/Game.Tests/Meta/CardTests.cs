@@ -74,6 +74,20 @@ public sealed class CardTests : ProfileTest
         Assert.True(record.CardsVo.wasSpellsDeckFilled);
     }
 
+    /// A new player, one from before there were spells, and one who begins again.
+    [Fact]
+    public void Every_player_has_spells_in_his_deck()
+    {
+        Check();
+        Cards.CardsVo.SpellDeckSlots.Clear();
+        Cards.EnsureSavedDeckCompatibility(new() { CardsVo = Cards.CardsVo });
+        Check();
+        ((IReset)Cards).Reset();
+        Check();
+
+        void Check() => Assert.Equal(DataHub.Instance.Spell.DefaultSpells, Cards.GetDeck(DeckType.Spells).Select(s => Cards.GetCardVo(s.CardId)!.CardId));
+    }
+
     [Fact]
     public void Cards_are_sorted_by_rarity_and_level_with_the_locked_ones_behind()
     {

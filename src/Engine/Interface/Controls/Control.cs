@@ -56,6 +56,9 @@ public abstract class Control : Component, IPointerDown, IPointerUp
         }
     }
 
+    /// Along which a knob slides: what it lies in, or the whole control.
+    private protected RectTransform TrackOf(RectTransform? knob) => knob.Exists() && knob.Parent is RectTransform track ? track : (RectTransform)Transform;
+
     static float Eased(float share) => share >= 1 ? 1 : 1 - (1 - share) * (1 - share);
 
     /// Comes up four per cent too far before it rests.

@@ -62,7 +62,7 @@ public sealed class ScrollBar : Control, IDragged
     /// From 0 to 1 along the bar.
     float PlaceOf(PointerEvent pointer)
     {
-        var track = Knob.Exists() && Knob.Parent is RectTransform way ? way : (RectTransform)Transform;
+        var track = TrackOf(Knob);
         return track.FromWindow(pointer.Position) is { } at && track.Size[Axis] > 0 ? (at[Axis] - track.Rect.Min[Axis]) / track.Size[Axis] : value;
     }
 

@@ -67,7 +67,7 @@ public sealed class Slider : Control, IDragged
 
     void Follow(PointerEvent pointer)
     {
-        var track = Knob.Exists() && Knob.Parent is RectTransform way ? way : (RectTransform)Transform;
+        var track = TrackOf(Knob);
         if (track.FromWindow(pointer.Position) is { } at && track.Rect is { Width: > 0 } room)
             Value = min + (max - min) * Math.Clamp((at.X - room.X) / room.Width, 0, 1);
     }

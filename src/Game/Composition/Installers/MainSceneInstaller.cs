@@ -7,6 +7,7 @@ using Brakkel.Meta;
 using Brakkel.Modes;
 using Brakkel.Platform;
 using Brakkel.Sound;
+using Brakkel.Tools.DevMenu;
 using Brakkel.UI;
 
 namespace Brakkel.Composition;
@@ -33,6 +34,7 @@ public sealed class MainSceneInstaller(Transform poolRoot) : Installer
         Container.Single<PvPService>();
         Container.Single<UiViewsPageLocationsPresenter>();
         Container.Single<PlayerStatsService>();
+        Container.Single<RewardLevelFinishService>();
         Container.Single<UiViewMainMenuFakePagePresenter>();
         Container.Single<EnemyDifficultyService>();
         Container.Single<SquadBuffFactory>();
@@ -51,6 +53,7 @@ public sealed class MainSceneInstaller(Transform poolRoot) : Installer
         Container.Single<QualitySettingsController>();
         Container.Single<BackButtonDispatcher>();
         Container.Single<BossMusic>();
+        Container.Single<UaMenu>();
 
         Signals.DeclareSceneSignals(Container.Signals);
         Container.Install(new DataMigrationInstaller());

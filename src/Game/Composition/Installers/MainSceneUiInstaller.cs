@@ -36,8 +36,13 @@ public sealed class MainSceneUiInstaller : Installer
         Bind<UiViewMainMenu, UiViewMainMenuPagePresenter>(canvas);
         Bind<UiViewMainMenuTopPanel, UiViewMainMenuTopPanelPresenter>(canvas);
 
-        Container.Single<UiViewsIngameCardSelectPresenter>();
+        Bind<UIViewCardSelectContainer, UiViewsIngameCardSelectPresenter>(canvas);
         Bind<UiViewsIngameMain, UiViewsIngameMainPresenter>(canvas);
+        Bind<UiViewInGamePause, UiViewInGamePausePresenter>(canvas);
+        Container.Single<AdAfterLevelRewardController>();
+        Bind<UiViewsIngameResultWin, UiViewsIngameResultWinPresenter>(canvas);
+        Bind<UiViewsIngameResultLose, UiViewsIngameResultLosePresenter>(canvas);
+        Bind<UiViewsIngameResultEvent, UiViewsIngameResultEventPresenter>(canvas);
         Bind<UiViewRevive, UiViewRevivePresenter>(canvas);
         Container.Single<UiViewDialogPresenter>();
 

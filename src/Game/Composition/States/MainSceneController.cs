@@ -1,11 +1,12 @@
 using Brakkel.Engine;
 using Brakkel.Platform;
+using Brakkel.UI;
 using R3;
 
 namespace Brakkel.Composition;
 
 /// Sets the game going when all else in the scene stands, and lets it pause.
-public sealed class MainSceneController(SignalBus signalBus, IStateChangeController stateChangeController, ITimeScaleService timeScaleService) : IInitializable, IDisposable
+public sealed class MainSceneController(SignalBus signalBus, IStateChangeController stateChangeController, ITimeScaleService timeScaleService, UiSchemeInGame uiSchemeInGame) : IInitializable, IDisposable
 {
     const int FrameRate = 60;
 
@@ -25,6 +26,8 @@ public sealed class MainSceneController(SignalBus signalBus, IStateChangeControl
     void Pause(bool showPauseMenu)
     {
         signalBus.Fire(new SignalAllowedPlayerInput(false));
+        if (showPauseMenu)
+            uiSchemeInGame.ShowPresenter<UiViewInGamePausePresenter>();
         timeScaleService.SetTimeScale(TimeScaleAxis.Pause, 0);
         Tweens.PauseAll();
     }

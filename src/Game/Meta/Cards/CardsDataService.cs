@@ -202,7 +202,7 @@ public sealed partial class CardsDataService : ICardsDataService, ISetLoadedData
 
     public void Reset()
     {
-        CreateDefaultCards();
+        Decks.BringUpToDate(CreateDefaultCards(), IsSpellCard);
         Save();
         onExternalChange.OnNext(Unit.Default);
     }

@@ -36,7 +36,8 @@ static class Decks
             cards.HeroDeckSlots.AddRange(cards.Deck.Select((id, place) => new CardsVo.DeckSlotVo { Index = place, CardId = id }));
             cards.Deck.Clear();
         }
-        if (cards.wasSpellsDeckFilled)
+        // An empty one is of no use to anybody. Players from before there were spells have it.
+        if (cards.wasSpellsDeckFilled && cards.SpellDeckSlots.Count > 0)
             return;
         cards.wasSpellsDeckFilled = true;
         cards.SpellDeckSlots.AddRange(cards.Cards.Where(c => isSpell(c.CardId)).Take(Places).Select((c, place) => new CardsVo.DeckSlotVo { Index = place, CardId = c.Id }));

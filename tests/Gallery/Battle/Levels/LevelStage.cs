@@ -3,6 +3,7 @@ using Brakkel.Composition;
 using Brakkel.Engine;
 using Brakkel.Helpers;
 using Brakkel.Meta;
+using Brakkel.UI;
 
 namespace Brakkel.Tests;
 
@@ -37,6 +38,7 @@ public static class LevelStage
         foreach (string hero in heroes)
             cards.Add(new() { Id = (uint)cards.Count + 1, CardId = hero, Level = strength });
         squad.SetCardsData(cards, [.. cards.Select((card, i) => new CardsVo.DeckSlotVo { Index = i, CardId = card.Id })]);
+        squad.CardPopupType = CardPopupType.Heroes;
         foreach (var card in cards[^heroes.Length..])
             hub.EventsService.LevelEvents.CardPicked(card.Id);
         squad.ArrangeHeroesOnRoomStart();

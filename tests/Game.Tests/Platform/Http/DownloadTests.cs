@@ -46,7 +46,7 @@ public sealed class DownloadTests : GameTest
     public void The_copy_at_hand_is_replaced_only_by_a_new_one(int status, string expected)
     {
         string file = Copy("file");
-        var response = LocalServer.Await(client.DownloadFile($"/{status}/file", file).SendAsync());
+        var response = Frames.Await(client.DownloadFile($"/{status}/file", file).SendAsync());
         Assert.Equal((status, file), (response.ResponseCode, response.OutputPath));
         Assert.Equal(expected, File.ReadAllText(file));
         Assert.Single(Directory.GetFiles(folder));
@@ -59,9 +59,23 @@ public sealed class DownloadTests : GameTest
         var fresh = Ask("/200/b");
         var broken = Ask("/500/c", "8");
         Assert.True(queue.InProgress);
-        Assert.Equal([new(304, null, "7"), new(200, fresh.Path, "7"), new(500)], LocalServer.Await(Task.WhenAll(same.Task, fresh.Task, broken.Task)));
+        Assert.Equal([new(304, null, "7"), new(200, fresh.Path, "7"), new(500)], Frames.Await(Task.WhenAll(same.Task, fresh.Task, broken.Task)));
         Assert.Equal(["GET /304/a | 7", "GET /200/b", "GET /500/c | 8", "GET /500/c | 8"], server.Asked);
         Assert.False(queue.InProgress);
+        Assert.Null(client.GetHeader("If-None-Match"));
+    }
+
+    [Fact]
+    public void Whoever_has_cancelled_gets_no_file()
+    {
+        using var impatience = new CancellationTokenSource();
+        var first = Ask("/200/a");
+        var second = Enqueue(new("/200/b", Copy("b"), null, impatience.Token));
+        impatience.Cancel();
+        Assert.True(second.Task.IsCanceled);
+        Frames.Await(first.Task);
+        Frames.Until(() => !queue.InProgress);
+        Assert.Equal(["GET /200/a"], server.Asked);
     }
 
     [Fact]
@@ -69,20 +83,16 @@ public sealed class DownloadTests : GameTest
     {
         using var silent = new LocalServer(static _ => (0, ""));
         using var run = new CancellationTokenSource();
-        using var impatience = new CancellationTokenSource();
         queue.SetExecutionCancellationToken(run.Token);
         var first = Ask(silent.Address + "/a");
         var second = Ask("/200/b");
-        var third = Enqueue(new("/200/c", Copy("c"), null, impatience.Token));
-        impatience.Cancel();
-        Assert.True(third.Task.IsCanceled);
         Assert.False(second.Task.IsCompleted);
         run.Cancel();
-        LocalServer.RunUntil(() => !queue.InProgress);
+        Frames.Until(() => !queue.InProgress);
         Assert.True(first.Task.IsCanceled && second.Task.IsCanceled);
         Assert.Equal("old", File.ReadAllText(first.Path));
 
         queue.SetExecutionCancellationToken(CancellationToken.None);
-        Assert.Equal(200, LocalServer.Await(Ask("/200/d").Task).ResponseCode);
+        Assert.Equal(200, Frames.Await(Ask("/200/d").Task).ResponseCode);
     }
 }

@@ -22,12 +22,12 @@ public sealed class HttpClientTests : GameTest
     public void Requests_are_sent_as_they_were_put_together()
     {
         client.SetBasicAuthorizationToken("me");
-        var got = LocalServer.Await(client.Get("/geo").SetParameter("a", 1).SetParameter("b", "x&y=ü z").SetParameter("c", null).SendAsync());
+        var got = Frames.Await(client.Get("/geo").SetParameter("a", 1).SetParameter("b", "x&y=ü z").SetParameter("c", null).SendAsync());
         Assert.Equal((200, "hello", "7"), (got.ResponseCode, got.Body, got.ETag));
         // What one request sets goes with the later ones of the client.
-        LocalServer.Await(client.Get(server.Address + "/old").IfNonMatch(got.ETag).SendAsync());
-        LocalServer.Await(client.Post("/save", "{}").SendAsync());
-        LocalServer.Await(client.Post("/save", "a=1").SetHeader("Content-Type", "text/plain").SendAsync());
+        Frames.Await(client.Get(server.Address + "/old").IfNonMatch(got.ETag).SendAsync());
+        Frames.Await(client.Post("/save", "{}").SendAsync());
+        Frames.Await(client.Post("/save", "a=1").SetHeader("Content-Type", "text/plain").SendAsync());
         Assert.Equal(
         [
             "GET /api/geo?a=1&b=x%26y%3D%C3%BC%20z | Basic me",
@@ -41,9 +41,9 @@ public sealed class HttpClientTests : GameTest
     public void Credentials_go_only_to_the_endpoints_own_server()
     {
         client.SetBasicAuthorizationToken("secret");
-        LocalServer.Await(client.Get(stranger.Address + "/x").UseAuthorizationHeader().SendAsync());
+        Frames.Await(client.Get(stranger.Address + "/x").UseAuthorizationHeader().SendAsync());
         // It only looks like the endpoint's: what stands before the "@" is a name.
-        LocalServer.Await(client.Get(stranger.Address.Replace("http://", server.Address + "@") + "/x").SendAsync());
+        Frames.Await(client.Get(stranger.Address.Replace("http://", server.Address + "@") + "/x").SendAsync());
         Assert.Equal(["GET /x", "GET /x"], stranger.Asked);
     }
 
@@ -52,15 +52,15 @@ public sealed class HttpClientTests : GameTest
     {
         string gone = stranger.Address;
         stranger.Dispose();
-        Assert.Equal(0, LocalServer.Await(client.Get(gone).SendAsync()).ResponseCode);
+        Assert.Equal(0, Frames.Await(client.Get(gone).SendAsync()).ResponseCode);
         Assert.Contains("Network exception", Logged);
 
         using var silent = new LocalServer(static _ => (0, ""));
         using var cancel = new CancellationTokenSource();
         var waiting = client.Get(silent.Address).SendAsync(cancel.Token);
-        LocalServer.RunUntil(() => silent.Asked.Length > 0);
+        Frames.Until(() => silent.Asked.Length > 0);
         cancel.Cancel();
-        Assert.ThrowsAny<OperationCanceledException>(() => LocalServer.Await(waiting));
+        Assert.ThrowsAny<OperationCanceledException>(() => Frames.Await(waiting));
     }
 
     [Fact]

@@ -1,7 +1,6 @@
 using System.Net;
 using System.Net.Sockets;
 using System.Text;
-using Brakkel.Engine;
 
 namespace Brakkel.Tests;
 
@@ -63,22 +62,6 @@ sealed class LocalServer : IDisposable
             {
                 return;
             }
-    }
-
-    /// Runs frames until the task has ended.
-    public static T Await<T>(Task<T> task)
-    {
-        RunUntil(() => task.IsCompleted);
-        return task.GetAwaiter().GetResult();
-    }
-
-    public static void RunUntil(Func<bool> condition)
-    {
-        for (long end = Environment.TickCount64 + 10_000; !condition(); Thread.Sleep(2))
-        {
-            Assert.True(Environment.TickCount64 < end, "It takes too long.");
-            GameLoop.Frame();
-        }
     }
 
     public void Dispose() => listener.Close();

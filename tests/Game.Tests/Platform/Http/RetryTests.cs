@@ -38,7 +38,7 @@ public class RetryTests : GameTest
     public void Refused_requests_are_sent_again_after_a_while(string repeater, int[] codes, string delays)
     {
         var server = new Server(codes);
-        Assert.Equal(codes[^1], LocalServer.Await(repeaters[repeater](server).SendAsync()).ResponseCode);
+        Assert.Equal(codes[^1], Frames.Await(repeaters[repeater](server).SendAsync()).ResponseCode);
         Assert.Equal(codes.Length, server.Sent);
         Assert.Equal(delays.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(d => $"[BaseRepeater] Retry to perform operation in {d} milliseconds."), Logged);
     }
@@ -52,6 +52,6 @@ public class RetryTests : GameTest
         GameLoop.Frame();
         Assert.Equal(0, server.Sent);
         Internet.Pretend(InternetAccess.Mobile);
-        Assert.Equal(200, LocalServer.Await(waiting).ResponseCode);
+        Assert.Equal(200, Frames.Await(waiting).ResponseCode);
     }
 }

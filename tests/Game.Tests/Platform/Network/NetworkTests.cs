@@ -60,7 +60,7 @@ public sealed class NetworkTests : GameTest
         answer = (200, "\"2031-05-01T12:00:00.000Z\"");
         time.InitializeService(Services.Container, null, null);
         Assert.Equal(now, time.CheckedDate);
-        LocalServer.RunUntil(() => time.RealUtcTime != now);
+        Frames.Until(() => time.RealUtcTime != now);
         Assert.Equal(new DateTime(2031, 5, 1, 12, 0, 0), time.RealUtcTime);
         Assert.Equal(["GET /v1/info/time?build=brakkels1.0.0"], server.Asked);
 
@@ -79,14 +79,14 @@ public sealed class NetworkTests : GameTest
         var time = new CheckServerTimeService();
         answer = (status, body);
         time.InitializeService(Services.Container, null, null);
-        LocalServer.RunUntil(() => server.Asked.Length == 1 && (expected.Length == 0 || Logged.Count > 0));
+        Frames.Until(() => server.Asked.Length == 1 && (expected.Length == 0 || Logged.Count > 0));
         Assert.Equal(now, time.RealUtcTime);
         if (BuildInfo.IsDebugBuild && expected.Length > 0)
             Assert.Contains(expected, Logged);
         answer = (200, "\"2031-05-01T12:00:00.000Z\"");
         Application.ReportBackground(true);
         Application.ReportBackground(false);
-        LocalServer.RunUntil(() => time.RealUtcTime != now);
+        Frames.Until(() => time.RealUtcTime != now);
     }
 
     [Theory]
@@ -110,7 +110,7 @@ public sealed class NetworkTests : GameTest
     {
         bool? result = null;
         new GeoService().Initialize(statistics, isAnswered => result = isAnswered);
-        LocalServer.RunUntil(() => result is not null);
+        Frames.Until(() => result is not null);
         return result!.Value;
     }
 
@@ -158,9 +158,9 @@ public sealed class NetworkTests : GameTest
             Task.Run(() => deliver(identifier, true, ""));
             return true;
         });
-        Assert.Equal("1", LocalServer.Await(service.GetAdvertisingIdentifierAsync(1)));
+        Assert.Equal("1", Frames.Await(service.GetAdvertisingIdentifierAsync(1)));
         Assert.Equal("1", await service.GetAdvertisingIdentifierAsync(1));
-        Assert.Equal("2", LocalServer.Await(service.GetAdvertisingIdentifierAsync(1, isResetCache: true)));
+        Assert.Equal("2", Frames.Await(service.GetAdvertisingIdentifierAsync(1, isResetCache: true)));
         // This machine has none.
         Assert.Equal("00000000-0000-0000-0000-000000000000", await new AdvertisingIdentifierService().GetAdvertisingIdentifierAsync(1));
     }

@@ -50,7 +50,7 @@ public class HostTests : GameTest
 
     static void Run(Task task)
     {
-        LocalServer.RunUntil(() => task.IsCompleted);
+        Frames.Until(() => task.IsCompleted);
         Assert.Null(task.Exception);
     }
 

@@ -44,7 +44,7 @@ public class PipelineTests : GameTest
             var pipeline = PipelineBuilder.Create(heard).AddTask(new Step(name)).BuildAndSubmit();
             Assert.Throws<InvalidOperationException>(() => PipelineExecutor.Instance.Add(pipeline));
         }
-        LocalServer.RunUntil(() => !PipelineExecutor.Instance.IsRunning);
+        Frames.Until(() => !PipelineExecutor.Instance.IsRunning);
         Assert.Equal(["prepare a", "a", "prepare b", "b", "prepare c", "c"], heard);
         Assert.Equal(["Executor: Started.", "Executor: Finished."], Logged);
     }

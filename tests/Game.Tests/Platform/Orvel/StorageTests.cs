@@ -131,7 +131,7 @@ public sealed class StorageTests : GameTest
     public void A_host_saves_its_records_when_the_program_pauses()
     {
         var start = AppHost.CreateDefault().BuildAndRunAsync();
-        LocalServer.RunUntil(() => start.IsCompleted);
+        Frames.Until(() => start.IsCompleted);
         Scores.Instance.Best = 7;
         Application.ReportBackground(true);
         Assert.True(File.Exists(Path.Combine(folder, "Roaming", "Scores.dat")));

@@ -52,7 +52,7 @@ public partial class BulletFlyBehaviour : Component, IBulletBehaviour
     public IDisposable? HideDisposable { get; set; }
     public ICharacterManager? EnemyCharacterManager { get; private set; }
     public ICharacterManager CharacterManager { get; private set; } = null!;
-    public Vector3 StartAimPoint { get; private set; }
+    public Vector3 StartAimPoint { get; protected set; }
 
     public float Progress => currentDistance / GetBulletRange();
     public bool WasDestroyed => wasDestroyed;
@@ -142,7 +142,7 @@ public partial class BulletFlyBehaviour : Component, IBulletBehaviour
 
     public void Activate(bool isActive) => isPaused = !isActive;
 
-    public void ReInitTarget(ICharacterManager target)
+    public virtual void ReInitTarget(ICharacterManager target)
     {
         EnemyCharacterManager = target;
         transformAimOffset = StartAimPoint - target.Root.Transform.Position;

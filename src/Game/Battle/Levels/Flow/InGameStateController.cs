@@ -118,7 +118,7 @@ public sealed class InGameStateController(
             ServicesHub.Instance.HeroesGroupService.CardPopupType = type;
             uiSchemeInGame.ShowPresenter<UiViewsIngameCardSelectPresenter>();
         }
-        else if (ingameCardSelectPresenter.currentPopup != type)
+        else if (ingameCardSelectPresenter.CurrentPopup != type)
             ingameCardSelectPresenter.OpenNext(type);
     }
 

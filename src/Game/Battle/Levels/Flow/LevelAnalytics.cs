@@ -51,6 +51,15 @@ public sealed class LevelAnalytics(IPlayer player, ICardsDataService cardsDataSe
         Send(CommonEventData.Create(CommonEventType.LevelFinish, Level, result, 0));
     }
 
+    /// The player gives up. Nobody counts the very first level.
+    public void ExitLevel()
+    {
+        if (player is { CurrentChapter: 0, CurrentLevel: 0 })
+            return;
+        Send(CommonEventData.Create(CommonEventType.SubLevelFinish, Level, CommonEvents.LevelResult.Exit, Levels.CurrentLevelData!.RoomIndex));
+        Send(CommonEventData.Create(CommonEventType.LevelFinish, Level, CommonEvents.LevelResult.Exit, 0));
+    }
+
     public void WinEventLevel() => SendEvent("event_level_complete");
 
     void SendEvent(string name) => Send(name, ("event_journey_index", eventModeDataService!.DataVo.CurrentJourneyIndex), ("event_difficulty", eventModeDataService.SelectedDifficulty),

@@ -26,6 +26,10 @@ public sealed class DownloadingQueue(IHttpClient httpClient)
     {
         InProgress = true;
         while (!cancellationToken.IsCancellationRequested && queue.TryDequeue(out var request))
+        {
+            // Nobody waits for it any more.
+            if (request.Task.IsCompleted)
+                continue;
             try
             {
                 request.TrySetResult(await Download(request, cancellationToken));
@@ -38,6 +42,7 @@ public sealed class DownloadingQueue(IHttpClient httpClient)
             {
                 request.TrySetException(error);
             }
+        }
         while (queue.TryDequeue(out var left))
             left.TrySetCanceled();
         InProgress = false;
@@ -45,10 +50,17 @@ public sealed class DownloadingQueue(IHttpClient httpClient)
 
     async Task<DownloadFileResponse> Download(DownloadFileRequest request, CancellationToken cancellationToken)
     {
-        var download = httpClient.DownloadFile(request.Url, request.Path);
-        // The headers are the client's: the tag of the file before must not speak for this one.
-        download.Headers.Remove("If-None-Match");
-        var response = await download.IfNonMatch(request.ETag).AddUniformRepeater().SendAsync(cancellationToken);
+        // The headers are the client's: a file's tag must not speak for what comes before or after it.
+        httpClient.Headers.Remove("If-None-Match");
+        IHttpDownloadFileResponse response;
+        try
+        {
+            response = await httpClient.DownloadFile(request.Url, request.Path).IfNonMatch(request.ETag).AddUniformRepeater().SendAsync(cancellationToken);
+        }
+        finally
+        {
+            httpClient.Headers.Remove("If-None-Match");
+        }
         return response.ResponseCode switch
         {
             HttpResponseCode.Ok => new(response.ResponseCode, response.OutputPath, response.ETag),

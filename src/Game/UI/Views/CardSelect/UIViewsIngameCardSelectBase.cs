@@ -13,6 +13,13 @@ public class UIViewsIngameCardSelectBase : UiViewCanvasGroup
 
     protected List<UiViewCardItem> Cards => CollectionUIViewCardItem.GetItems();
 
+    /// The others leave no gap.
+    public void ShowPlaces(int count)
+    {
+        foreach (var place in CardContainers)
+            place.Container.Transform.Parent!.SceneObject.IsActive = place.Index <= count;
+    }
+
     public virtual void SetAllCardInfoInitialState(bool isActive)
     {
         foreach (var card in Cards)

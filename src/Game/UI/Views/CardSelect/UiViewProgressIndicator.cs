@@ -10,6 +10,14 @@ public class UiViewProgressIndicator : UiView
     [Bound] public Image ActiveIndicatorIcon = null!;
     [Bound] public Animator ProgressAnimator = null!;
 
-    public void StartProgressAnimation() => ProgressAnimator.SetBool(active, true);
-    public void StartImmediatelyProgress() => ProgressAnimator.SetBool(immediatelyActive, true);
+    protected override void WhenCreated() => ActiveIndicatorIcon.SceneObject.IsActive = false;
+
+    public void StartProgressAnimation() => Shine(active);
+    public void StartImmediatelyProgress() => Shine(immediatelyActive);
+
+    void Shine(int way)
+    {
+        ActiveIndicatorIcon.SceneObject.IsActive = true;
+        ProgressAnimator.SetBool(way, true);
+    }
 }

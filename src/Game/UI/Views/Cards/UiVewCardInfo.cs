@@ -14,13 +14,27 @@ public class UiVewCardInfo : UiView
     [Bound] public Animator InfoAnimator = null!;
     [Bound] public Label InfoText = null!;
 
-    protected override void WhenEnabled() => SetActiveAdditionalInfoInitialState(CustomPlayerPrefs.GetBool(InitialActiveKey, true));
+    bool isFresh;
 
-    public void ActiveAdditionalInfo(bool isActive) => InfoAnimator.SetBool(active, isActive);
+    /// The animator wakes after this, and would not hear it yet.
+    protected override void WhenEnabled() => isFresh = true;
+
+    protected override void WhenLateUpdated()
+    {
+        if (isFresh)
+            SetActiveAdditionalInfoInitialState(CustomPlayerPrefs.GetBool(InitialActiveKey, true));
+    }
+
+    public void ActiveAdditionalInfo(bool isActive)
+    {
+        isFresh = false;
+        InfoAnimator.SetBool(active, isActive);
+    }
 
     /// Without the motion of folding.
     public void SetActiveAdditionalInfoInitialState(bool isActive)
     {
+        isFresh = false;
         InfoAnimator.SetTrigger(isActive ? initialActive : initialInactive);
         InfoAnimator.SetBool(active, isActive);
     }

@@ -103,7 +103,12 @@ public class UiViewCardItem : UiView
             UiViewSquadBuffIcon.SquadBuffVfx.IsActive = canSquadBuffUpgrade;
     }
 
-    public void ShowGlareFxEffect() => Switch(glareFx, true);
+    public void ShowGlareFxEffect()
+    {
+        Switch(glareFx, true);
+        if (glareFx.Exists() && glareFx.GetComponent<UiParticles>() is { } rays)
+            rays.Play();
+    }
 
     public void InitLocked(string lockedMessage)
     {

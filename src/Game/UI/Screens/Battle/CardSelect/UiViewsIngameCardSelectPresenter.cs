@@ -1,46 +1,372 @@
 using Brakkel.Battle.Characters;
+using Brakkel.Battle.Effects;
+using Brakkel.Commerce;
 using Brakkel.Composition;
-using Brakkel.Core;
 using Brakkel.Engine;
+using Brakkel.Events;
+using Brakkel.Meta;
+using Brakkel.Platform;
 using R3;
 
 namespace Brakkel.UI;
 
-/// The choice of cards in battle. Stands in until it has its screen: the squad begins with three cards of its deck,
-/// takes another in each later room, and casts no spells.
-public sealed class UiViewsIngameCardSelectPresenter : UiPresenter, IUiPresenter
+/// The choice of the battle: a hero when a room begins, a spell when the mana is full. For spells the battle slows down.
+/// A pick is told by <see cref="LevelEvents.CardPicked"/>; whoever plays without a screen calls that directly.
+public sealed class UiViewsIngameCardSelectPresenter(
+    UiSchemeInGame uiSchemeInGame,
+    UiSettings uiSettings,
+    SquadBuffService squadBuffService,
+    ITimeScaleService timeScaleService,
+    IHeroOfferService? heroOfferService = null) : UiPresenter<UIViewCardSelectContainer>, IBackButtonHandler
 {
-    const int FirstCards = 3;
+    const float OthersFadeTime = 0.2f, SpellRest = 0.2f, SpeedUpTime = 0.5f, NextPopupDelay = 0.5f, ManaDelay = 0.75f, LeapSize = 0.3f;
 
-    public Observable<UiPresenter> OnShow => Observable.Empty<UiPresenter>();
-    public Observable<UiPresenter> OnHide => Observable.Empty<UiPresenter>();
-    public UiView? GetUiView => null;
-    public CardPopupType currentPopup { get; private set; }
+    /// How many cards are dealt.
+    static readonly int[] AnimationParamsByCountCards = [Animator.Id("One"), Animator.Id("Two"), Animator.Id("Three")];
 
-    public bool IsShow() => false;
-    public void Hide() { }
-    public void Lock(bool value) { }
-    public void HideWithAnimation(Action? complete = null) => complete?.Invoke();
-    public void OpenNext(CardPopupType type) { }
-    public void SetForcedFakeHero(uint id, string heroCardId) { }
+    readonly CardDraw draw = new(squadBuffService);
+    SquadBuffPatches patches = null!;
+    Tween? slowDownTween;
+    OrderedDictionary<uint, ICard>? forcedCards;
+    bool cardSelected, isAdditionalInfoShowing;
+    CardPopupType? nextPopupToOpen;
+    HeroOfferModel? heroOffer;
 
-    public void ShowWithAnimation(Action? complete = null)
+    /// A card was touched, whether that picked it or not.
+    public event Action? OnElementClicked;
+
+    public CardPopupType CurrentPopup { get; private set; }
+
+    static IHeroesGroupService Squad => ServicesHub.Instance.HeroesGroupService;
+    static LevelEvents Level => ServicesHub.Instance.EventsService.LevelEvents;
+
+    public override void Initialize()
     {
-        Show();
-        complete?.Invoke();
+        base.Initialize();
+        uiSchemeInGame.AddPresenter<UiViewsIngameCardSelectPresenter>();
+        patches = new(View.UIViewCardHeroSelect, squadBuffService);
+        View.Init();
+        OnShow.Subscribe(_ => Open()).AddTo(Disposables);
+        OnHide.Subscribe(_ => Close()).AddTo(Disposables);
+        _signalBus.GetStream<SignalButtonClick>().Subscribe(ClickElement).AddTo(Disposables);
+        Level.OnLevelExit.Subscribe(_ => Forget()).AddTo(Disposables);
+
+        isAdditionalInfoShowing = CustomPlayerPrefs.GetBool(UiVewCardInfo.InitialActiveKey, true);
+        foreach (var panel in (UIViewsIngameCardSelectBase[])[View.UIViewCardSpellSelect, View.UIViewCardHeroSelect])
+        {
+            panel.ShowAdditionalInfoButton.SetSilently(isAdditionalInfoShowing);
+            panel.ShowAdditionalInfoButton.AddEffectOnButton();
+            panel.ShowAdditionalInfoButton.Changed.Subscribe(FoldAdditionalInfo).AddTo(Disposables);
+        }
+        if (heroOfferService is not null)
+        {
+            View.UIViewCardHeroSelect.HeroOffer.BuyButton.Clicked.Subscribe(_ => heroOfferService.OnBuyButtonClick()).AddTo(Disposables);
+            heroOfferService.OnOfferPurchased.Subscribe(TakeBoughtHero).AddTo(Disposables);
+            Streams.Interval(1).Subscribe(_ => ShowOfferTime()).AddTo(Disposables);
+        }
+        View.Hide();
     }
 
-    public void Show()
+    public override void Dispose()
     {
-        var hub = ServicesHub.Instance;
-        var squad = hub.HeroesGroupService;
-        currentPopup = squad.CardPopupType;
-        if (currentPopup != CardPopupType.Heroes)
+        base.Dispose();
+        Tweens.Kill(this);
+    }
+
+    void Open()
+    {
+        CurrentPopup = Squad.CardPopupType;
+        cardSelected = false;
+        Level.ManaChangesPaused();
+        View.Transform.SetAsLastSibling();
+        View.ClearAllView();
+        bool hasCards = CreateCards();
+        ShowFactions();
+        if (!hasCards)
+        {
+            Hide();
+            _signalBus.Fire(new SignalAllowedPlayerInput(true));
+            Level.CardNotPicked();
             return;
-        List<uint> left = [.. squad.Deck.Except(squad.SelectedCards)];
-        int count = squad.SelectedCards.Count == 0 ? FirstCards : 1;
-        foreach (uint id in left.Count == 0 ? [] : left.RandomObjects(count))
-            hub.EventsService.LevelEvents.CardPicked(id);
-        squad.ArrangeHeroesOnRoomStart();
+        }
+        Squad.ShowHealthBar(true);
+        FadeIn();
+        if (CurrentPopup == CardPopupType.Spells)
+            TweenTimeScale(DataHub.Instance.Ui.TimeSlowing, DataHub.Instance.Ui.TimeSlowingDuration);
+    }
+
+    bool CreateCards()
+    {
+        View.SetViewType(CurrentPopup);
+        var cards = draw.GetActiveCards(CurrentPopup, View.GetCountContainers());
+        if (forcedCards is { Count: > 0 })
+            (cards, forcedCards) = (forcedCards, null);
+        if (cards.Count == 0)
+        {
+            Log.Info("[UiViewsIngameCardSelectPresenter] CreateCards cards count = 0, hide view");
+            return false;
+        }
+        foreach (var (id, card) in cards.OrderBy(static c => c.Value.SortOrder))
+            SetBaseCard(View.AddItem(), id, card);
+        if (CurrentPopup == CardPopupType.Heroes)
+            ShowHeroesInfo(cards);
+        else
+            ShowSpellsInfo(cards);
+        return true;
+    }
+
+    void SetBaseCard(UiViewCardItem tile, uint id, ICard card)
+    {
+        tile.cardId = id;
+        tile.icon.Sprite = card.Icon;
+        tile.level!.Text = $"{Translate("level_on_play_button")} {Squad.Cards[id].Level}";
+        tile.SetFrame(card.Rarity);
+        tile.EnableButtonEffects();
+        tile.cardButton.Clicked.Subscribe(_ => SelectCard(id)).AddTo(tile);
+    }
+
+    void ShowSpellsInfo(OrderedDictionary<uint, ICard> cards)
+    {
+        foreach (var (id, card) in cards)
+        {
+            var tile = View.GetCardItemById(id);
+            tile.UiVewSpellInfo!.InfoText.Text = card.Description;
+            tile.UiVewSpellInfo.Show(true);
+            tile.ShowGlareFxEffect();
+        }
+    }
+
+    void ShowHeroesInfo(OrderedDictionary<uint, ICard> cards)
+    {
+        ShowOffer();
+        foreach (uint id in cards.Keys)
+        {
+            var tile = View.GetCardItemById(id);
+            tile.ShowGlareFxEffect();
+            patches.Show(id, tile);
+        }
+        foreach (uint id in squadBuffService.GetAllCardsPicked())
+            if (!cards.ContainsKey(id))
+                patches.Show(id, null);
+    }
+
+    void ShowFactions()
+    {
+        View.Factions.Clear();
+        foreach (var faction in DataHub.Instance.FactionsData.Factions)
+        {
+            var item = View.Factions.AddItem();
+            (item.FactionId, item.Icon.Sprite, item.Text.Text) = (faction.Id, faction.Icon, $"+{Squad.GetEnemyFactionDamageBonus(faction.Id):0}%");
+        }
+    }
+
+    void FadeIn()
+    {
+        View.FadeIn();
+        int count = View.GetViewCardItems().Count;
+        View.GetActiveView().ShowPlaces(count);
+        View.GetAnimator().SetBool(AnimationParamsByCountCards[count - 1], true);
+        Deal();
+    }
+
+    void Deal()
+    {
+        var tiles = View.GetViewCardItems().GetItems();
+        for (int i = 0; i < tiles.Count; i++)
+        {
+            var place = (RectTransform)tiles[i].Transform;
+            place.SetParent(View.GetContainerByIndex(i + 1).Transform, keepsWorldPlace: false);
+            place.Fill();
+        }
+    }
+
+    /// To a share of the full speed, in real time.
+    void TweenTimeScale(float target, float duration)
+    {
+        slowDownTween?.Kill();
+        // A scale that nobody has set yet reads 0.
+        float now = timeScaleService.GetTimeScale(TimeScaleAxis.SelectCardWindow);
+        slowDownTween = Tweens.Float(now == 0 ? 1 : now, target, duration, scale => timeScaleService.SetTimeScale(TimeScaleAxis.SelectCardWindow, scale))
+            .Eased(Ease.OutCubic).InRealTime();
+    }
+
+    /// One card for each showing.
+    void SelectCard(uint id)
+    {
+        if (!isAdditionalInfoShowing)
+            View.GetActiveView().ClearCardInfo();
+        if (cardSelected)
+            return;
+        cardSelected = true;
+        var tile = View.GetCardItemById(id);
+        if (tile.useCardVfx.Exists())
+            tile.useCardVfx.IsActive = true;
+        foreach (var other in View.GetViewCardItems().GetItems())
+            if (other != tile)
+                FadeAway(other);
+
+        var sequence = Tweens.Sequence().InRealTime().WithId(this);
+        if (draw.Find(id) is SquadCard)
+        {
+            patches.Raise(id, tile, sequence);
+            sequence.WhenCompleted(() => Leap(tile, () =>
+            {
+                Level.CardPicked(id);
+                ReturnToBattle();
+                Level.CardPickViewReadyAfterCardSelected(id);
+            }));
+        }
+        else
+        {
+            Level.CardPicked(id);
+            sequence.AppendInterval(SpellRest).WhenCompleted(() => Leap(tile, ReturnToBattle));
+        }
+    }
+
+    static void FadeAway(UiViewCardItem tile)
+    {
+        tile.CanvasGroup.FadeTo(0, OthersFadeTime).InRealTime().TiedTo(tile);
+        if (tile.glareFx.Exists() && tile.glareFx.GetComponent<UiParticles>() is { } rays)
+            rays.Stop();
+    }
+
+    /// While all else fades, the card jumps to where the squad is, or is about to land.
+    void Leap(UiViewCardItem tile, Action complete)
+    {
+        foreach (var info in (UiVewCardInfo?[])[tile.UiVewHeroInfo, tile.UiVewSpellInfo])
+            if (info.Exists())
+                info.Hide();
+        tile.CanvasGroup.IgnoresParents = true;
+        var place = Camera.Main!.WorldToScreen(Squad.AveragePosition) with { Z = 0 };
+        tile.Transform.MoveTo(place, uiSettings.DelayHideSeconds).Eased(Ease.InQuad).InRealTime();
+        tile.Transform.ScaleTo(LeapSize, uiSettings.DelayHideSeconds).Eased(Ease.InQuad).InRealTime();
+        HideWithAnimation(complete);
+    }
+
+    void ReturnToBattle()
+    {
+        cardSelected = false;
+        uiSchemeInGame.ShowPresenter<UiViewsIngameMainPresenter>();
+        View.ClearAllView();
+    }
+
+    public override void HideWithAnimation(Action? complete = null) => View.FadeOut(uiSettings.DelayHideSeconds, () =>
+    {
+        Hide();
+        complete?.Invoke();
+    });
+
+    void Close()
+    {
+        foreach (int dealt in AnimationParamsByCountCards)
+            View.GetAnimator().SetBool(dealt, false);
+        TweenTimeScale(1, SpeedUpTime);
+        Squad.ShowHealthBar(false);
+        if (nextPopupToOpen is { } next)
+        {
+            nextPopupToOpen = null;
+            Tweens.After(NextPopupDelay, () =>
+            {
+                Squad.CardPopupType = next;
+                uiSchemeInGame.ShowPresenter<UiViewsIngameCardSelectPresenter>();
+            }, realTime: true).WithId(this);
+        }
+        Tweens.After(ManaDelay, () =>
+        {
+            if (!IsShow())
+                Level.ManaChangesUnpaused();
+        }, realTime: true).WithId(this);
+    }
+
+    /// Nothing that was begun may reach into the next level, or the menu.
+    void Forget()
+    {
+        Tweens.Kill(this);
+        (nextPopupToOpen, forcedCards) = (null, null);
+    }
+
+    /// After the one that is shown.
+    public void OpenNext(CardPopupType type) => nextPopupToOpen = type;
+
+    /// The next choice is between these; if there is one on screen, it may change at once.
+    public void SetForcedCards(List<uint> cards, bool forceReopen)
+    {
+        forcedCards = [];
+        foreach (uint id in cards)
+            if (draw.Find(id) is { } card)
+                forcedCards[id] = card;
+        if (!forceReopen)
+            return;
+        Level.ManaChangesUnpaused();
+        Open();
+    }
+
+    /// The next choice has only this hero, who is lent to the player.
+    public void SetForcedFakeHero(uint id, string heroCardId) => forcedCards = new() { [id] = DataHub.Instance.Squads.GetCardById(heroCardId)! };
+
+    void FoldAdditionalInfo(bool isOpen)
+    {
+        isAdditionalInfoShowing = isOpen;
+        View.UIViewCardSpellSelect.ShowAdditionalInfoButton.SetSilently(isOpen);
+        View.UIViewCardHeroSelect.ShowAdditionalInfoButton.SetSilently(isOpen);
+        if (isOpen)
+        {
+            UiSounds.Play("ui_unfold");
+            View.GetActiveView().ShowAllCardInfoWithAnimation();
+        }
+        else
+            View.GetActiveView().HideAllCardInfoWithAnimation();
+        CustomPlayerPrefs.SetBool(UiVewCardInfo.InitialActiveKey, isOpen);
+        CustomPlayerPrefs.Save();
+    }
+
+    void ClickElement(SignalButtonClick click)
+    {
+        if (!IsShow())
+            return;
+        foreach (var patch in View.UIViewCardHeroSelect.CollectionUiViewSquadBuff.GetItems())
+            if (click.RectTransform == patch.ShowToolTipButton.Transform)
+                patch.ChangeToolTipState();
+            else
+                patch.HideToolTip();
+        if (View.GetViewCardItems().GetItems().Exists(tile => tile.cardButton.Transform == click.RectTransform))
+            OnElementClicked?.Invoke();
+    }
+
+    void ShowOffer()
+    {
+        heroOffer = heroOfferService?.GetHeroOffer();
+        var panel = View.UIViewCardHeroSelect;
+        panel.HeroOffer.SceneObject.IsActive = heroOffer is not null;
+        if (heroOffer is null)
+            return;
+        panel.InitHeroOffer(heroOffer.HeroIcon);
+        heroOfferService!.InitStoreItem(panel.HeroOffer, heroOffer);
+        ShowOfferTime();
+    }
+
+    void ShowOfferTime()
+    {
+        if (heroOffer is not null && CurrentPopup == CardPopupType.Heroes)
+            View.UIViewCardHeroSelect.HeroOffer.TimerText.Text = heroOfferService!.GetTimeString();
+    }
+
+    /// He takes the first place and comes at once.
+    void TakeBoughtHero(CardVo card)
+    {
+        heroOffer = null;
+        View.UIViewCardHeroSelect.HeroOffer.SceneObject.IsActive = false;
+        if (!IsShow() || View.GetViewCardItems().Count == 0)
+            return;
+        // The squad may not know yet what the player has.
+        Squad.Cards[card.Id] = card;
+        SetBaseCard(View.GetViewCardItems().GetItems()[0], card.Id, DataHub.Instance.Squads.GetCardById(card.CardId)!);
+        SelectCard(card.Id);
+    }
+
+    public bool OnBackButtonPressed()
+    {
+        _signalBus.Fire(new SignalGamePause(IsPause: true, ShowPauseMenu: true));
+        return true;
     }
 }

@@ -168,12 +168,13 @@ public sealed class UiViewsIngameMainPresenter(
     {
         animationViewSequence?.Complete();
         root.IsActive = true;
-        (text.Transform.LocalScale, text.Alpha) = (new(SmallNotice), 0);
+        var look = root.GetOrAddComponent<CanvasGroup>();
+        (text.Transform.LocalScale, look.Alpha) = (new(SmallNotice), 0);
         (View.CardPickedImage.SceneObject.IsActive, View.CardPickedImage.Sprite) = (icon is not null, icon);
         animationViewSequence = Tweens.Sequence()
-            .Append(text.Transform.ScaleTo(1, appearTime)).Join(text.FadeTo(1, appearTime))
+            .Append(text.Transform.ScaleTo(1, appearTime)).Join(look.FadeTo(1, appearTime))
             .AppendInterval(stayTime)
-            .Append(text.Transform.ScaleTo(LargeNotice, appearTime)).Join(text.FadeTo(0, appearTime))
+            .Append(text.Transform.ScaleTo(LargeNotice, appearTime)).Join(look.FadeTo(0, appearTime))
             .WhenCompleted(() => root.IsActive = false)
             .InRealTime().TiedTo(View);
     }

@@ -1,0 +1,219 @@
+using System.Numerics;
+using Brakkel.Battle.Characters;
+using Brakkel.Battle.Effects;
+using Brakkel.Composition;
+using Brakkel.Core;
+using Brakkel.Engine;
+using Brakkel.Helpers;
+using R3;
+
+namespace Brakkel.Battle.Combat;
+
+/// An enemy's ray. While it charges, a thin line follows the squad and shows where the ray will begin; then the ray sweeps
+/// across the squad once, and hurts whoever is at its end. Walls stop it.
+public sealed class BulletBeamBehaviour : Component, IBulletBehaviour
+{
+    const float VerticalOffset = 0.1f, DelayBeforeRemove = 3, Anywhere = 999;
+
+    static readonly int beamLayerMask = Layers.Mask(LayerManager.HighObstacle, LayerManager.MapObject);
+
+    [Bound] SceneObject chargeBeam = null!;
+    [Bound] SceneObject mainBeam = null!;
+    BulletData bulletData = null!;
+    List<Line> chargeBeams = [], mainBeams = [];
+
+    // Of one attack. Initialize begins it.
+    Transform? beamSource;
+    Action? onBeamFinished;
+    /// The sweep, across the squad from one side of a circle around it to the other.
+    Vector3 startPosition, endPosition, currentPosition;
+    float radiusOffset, angle, speed;
+    /// The sweep follows the squad across its own way, never along it.
+    Vector3 initialDirectionPerpendicular, initialTargetPosition;
+    bool chargeMode;
+    /// The squad has got away when it is farther from the shooter.
+    float stopAttackDistance = Anywhere;
+    int damage, damageLayerMask;
+    bool isCritical;
+    float damageRadius, damageInterval;
+    string hitVfxName = "";
+    IEnumerable<IBuff> buffs = [];
+    SceneObject? indicationVfxObject, surfaceVfxObject;
+    Tween? beamTween;
+    /// While the beam is on.
+    CompositeDisposable? damageDisposable;
+    IDisposable? disableDisposable;
+
+    static IHeroesGroupService Squad => ServicesHub.Instance.HeroesGroupService;
+    static Transform? LevelContainer => ServicesHub.Instance.LevelService.ActiveLevelController?.LevelChildContainer;
+
+    public ICharacterManager CharacterManager { get; private set; } = null!;
+    public IDisposable? HideDisposable { get; set; }
+    public Component Component => this;
+    public Vector3 GetAimPoint() => currentPosition;
+    public SceneObject? TryGetSceneObject() => this.Exists() ? SceneObject : null;
+
+    // It does not fly.
+    public float Progress => 0;
+    public float GetBulletRange() => 0;
+    public bool WasDestroyed => false;
+    public ICharacterManager? EnemyCharacterManager => null;
+    public Vector3 StartAimPoint => default;
+    public RayHit? CollisionHit => null;
+    public float CurrentDistance => 0;
+    public Vector3 StartPos => default;
+    public Curve FlightCurve { get; } = new();
+    public Vector3 Direction => default;
+    public void Activate(bool isActive) { }
+    public void ReInitTarget(ICharacterManager target) { }
+
+    protected override void WhenCreated()
+    {
+        bulletData = this.GetComponent<BulletData>()!;
+        chargeBeams = chargeBeam.GetComponentsInChildren<Line>(includeInactive: true);
+        mainBeams = mainBeam.GetComponentsInChildren<Line>(includeInactive: true);
+    }
+
+    /// The distance widens the circle around the squad, and the range is the most by which the sweep is turned, in degrees.
+    public void Initialize(ICharacterManager characterManager, ICharacterManager? enemyCharacterManager, int currentLayer, string destroyVfxName, float bulletSpeed,
+        float distanceToTarget, float bulletRange, Curve speedCurve, bool canRicochet, bool canGoThrough, List<ICharacterManager>? ignoreCharacterCollisions)
+    {
+        Stop();
+        (CharacterManager, beamSource, hitVfxName) = (characterManager, characterManager.SkinHandler.BulletOrigin, destroyVfxName);
+        (radiusOffset, speed, stopAttackDistance, onBeamFinished) = (distanceToTarget, bulletSpeed, Anywhere, null);
+        angle = ChooseAngle(bulletRange);
+        SetChargeMode(true);
+        damageDisposable = [];
+        ServicesHub.Instance.EventsService.LevelEvents.LevelFinished.Where(static _ => Squad.IsEveryoneDead).Subscribe(_ => TurnObjectOff()).AddTo(damageDisposable);
+    }
+
+    /// Roughly sideways to the line of fire.
+    float ChooseAngle(float maxAngle)
+    {
+        var way = CharacterManager.Root.Transform.Position - Squad.AveragePosition;
+        return MathF.Atan2(way.Z, way.X) + (Luck.Value < 0.5f ? -1 : 1) * MathF.PI / 2 + maxAngle * (2 * Luck.Value - 1) * MathF.PI / 180;
+    }
+
+    void SetChargeMode(bool isOn) => (chargeMode, chargeBeam.IsActive, mainBeam.IsActive) = (isOn, isOn, !isOn);
+
+    /// Called however it ends, once.
+    public void SetupIndication(string indicationVfx, Action onFinished)
+    {
+        onBeamFinished = onFinished;
+        indicationVfxObject = ServicesHub.Instance.VfxService.PlayVFX(indicationVfx, LevelContainer, checkAll: true);
+        WhenStepped();
+    }
+
+    public void SetBeamParameters(float damageRadius, float damageInterval, float stopAttackDistance, string surfaceVfx, int layer)
+    {
+        (this.damageRadius, this.damageInterval, this.stopAttackDistance) = (damageRadius, damageInterval, stopAttackDistance);
+        damageLayerMask = Layers.Mask(LayerManager.DefaultLayer) | Layers.Mask(layer);
+        surfaceVfxObject = ServicesHub.Instance.VfxService.PlayVFX(surfaceVfx, LevelContainer, currentPosition, checkAll: true);
+    }
+
+    public void SetStats(Vector3 direction, Curve curve, bool aimAtRange, bool aimAtPlayer, int damage, bool isCritical,
+        List<BulletPierceTargetType> pierceableTypes, Vector3? targetPosition, bool isDodged) => (this.damage, this.isCritical) = (damage, isCritical);
+
+    public void AddBuff(IEnumerable<IBuff> buffs) => this.buffs = buffs;
+
+    protected override void WhenStepped()
+    {
+        if (damageDisposable is null || !beamSource.Exists())
+            return;
+        if (chargeMode)
+        {
+            UpdateInitialPositions();
+            UpdateEnds(0);
+            if (indicationVfxObject.Exists())
+                indicationVfxObject.Transform.Position = currentPosition + Vector3.UnitY * VerticalOffset;
+        }
+        if (Vector3.Distance(Squad.AveragePosition, CharacterManager.Root.Transform.Position) > stopAttackDistance)
+            TurnObjectOff();
+    }
+
+    void UpdateInitialPositions()
+    {
+        var centre = Squad.AveragePosition;
+        var side = new Vector3(MathF.Cos(angle), 0, MathF.Sin(angle)) * (Squad.GroupRadius + radiusOffset);
+        (startPosition, endPosition, initialTargetPosition) = (centre + side, centre - side, centre);
+        initialDirectionPerpendicular = Vector3.Cross(endPosition - startPosition, Vector3.UnitY).Normalized();
+    }
+
+    void UpdateEnds(float share)
+    {
+        if (!beamSource.Exists())
+            return;
+        var (from, across) = (beamSource.Position, initialDirectionPerpendicular);
+        currentPosition = Vector3.Lerp(startPosition, endPosition, share) + across * Vector3.Dot(Squad.AveragePosition - initialTargetPosition, across);
+        if (Physics.Raycast(from, currentPosition - from, out var wall, Vector3.Distance(from, currentPosition), beamLayerMask))
+            currentPosition = wall.Point;
+        currentPosition.Y += VerticalOffset;
+        foreach (var line in chargeMode ? chargeBeams : mainBeams)
+            line.Set(from, currentPosition);
+        if (surfaceVfxObject.Exists())
+            surfaceVfxObject.Transform.Position = currentPosition;
+    }
+
+    public void ActivateMainBeam()
+    {
+        SetChargeMode(false);
+        beamTween?.Kill();
+        disableDisposable?.Dispose();
+        TakeBack(ref indicationVfxObject);
+        Streams.Interval(damageInterval).Subscribe(_ => DealDamage()).AddTo(damageDisposable!);
+        beamTween = Tweens.Float(0, 1, Vector3.Distance(startPosition, endPosition) / speed, UpdateEnds).Eased(Ease.Linear).WhenCompleted(TurnObjectOff);
+        UpdateEnds(0);
+    }
+
+    void DealDamage()
+    {
+        var events = ServicesHub.Instance.EventsService.CharacterEvents;
+        foreach (var collider in Physics.OverlapSphere(currentPosition, damageRadius, damageLayerMask))
+        {
+            if (collider.GetComponentInParent<ICharacterManager>() is not { } target)
+                continue;
+            var force = (collider.Transform.Position - currentPosition).Flat().Normalized();
+            events.DamageCharacter(new(CharacterManager, target, damage, isCritical, force, bulletData.PushParameters, SceneObject, DamageType.None, isImpaled: false));
+            int given = 0;
+            foreach (var buff in buffs)
+                target.BuffsHandler.AddBuff(CharacterManager, buff, isReapply: false, given++);
+            ServicesHub.Instance.VfxService.PlayVFX(hitVfxName, target.SkinHandler.EffectsRoot, checkAll: true);
+        }
+    }
+
+    /// What is still in the air fades before the object goes back to the pool.
+    public void TurnObjectOff()
+    {
+        Stop();
+        disableDisposable = Streams.Timer(DelayBeforeRemove).Subscribe(_ => SceneObjectPool.Deactivate(SceneObject));
+    }
+
+    void Stop()
+    {
+        disableDisposable?.Dispose();
+        if (damageDisposable is null)
+            return;
+        damageDisposable.Dispose();
+        damageDisposable = null;
+        beamTween?.Kill();
+        chargeBeam.IsActive = mainBeam.IsActive = false;
+        TakeBack(ref indicationVfxObject);
+        TakeBack(ref surfaceVfxObject);
+        var finished = onBeamFinished;
+        onBeamFinished = null;
+        finished?.Invoke();
+    }
+
+    static void TakeBack(ref SceneObject? effect)
+    {
+        ServicesHub.Instance.VfxService.Deactivate(effect);
+        effect = null;
+    }
+
+    /// Back in the pool, with its room perhaps.
+    protected override void WhenDisabled()
+    {
+        Stop();
+        HideDisposable?.Dispose();
+    }
+}

@@ -1,0 +1,84 @@
+using System.Numerics;
+using Brakkel.Battle.Characters;
+using Brakkel.Composition;
+using Brakkel.Engine;
+using R3;
+
+namespace Brakkel.Battle.Combat;
+
+/// Flies straight, stays to be seen where it hits, and leaves its cold with whom it hits.
+public sealed class BulletIceNeedleBehaviour : BulletFlyBehaviour
+{
+    IDisposable? destroyTimer;
+
+    /// It turns to him, wherever it was aimed before.
+    public override void ReInitTarget(ICharacterManager target)
+    {
+        StartAimPoint = target.SkinHandler.CharacterCenter.Position;
+        base.ReInitTarget(target);
+    }
+
+    /// It grows out of thin air, and touches nobody before it flies.
+    protected override void CheckNearbyTargets() { }
+
+    protected override bool HasCollision(Vector3 prevPosition, Vector3 nextPosition, float progress, out RayHit hit)
+    {
+        var step = nextPosition - prevPosition;
+        return Physics.SphereCast(prevPosition, bulletData.BulletRadius, step, out hit, step.Length(), layerMask);
+    }
+
+    protected override void OnCustomCollisionEnter(RayHit hit)
+    {
+        PlayImpactSound(hit.Point);
+        if (OwnerOf(hit.Collider.SceneObject) is { } enemy)
+        {
+            Hurt(enemy);
+            foreach (var buff in buffs ?? [])
+                enemy.BuffsHandler.AddBuff(CharacterManager, buff, isReapply: false, addedBuffCount: 0);
+            ShowDestroyFx(enemy, hit);
+            SetBulletToCollisionPointAndDestroy(enemy.Root.Transform, hit);
+        }
+        else
+        {
+            SetBulletToCollisionPointAndDestroy(null, hit);
+            ShowSurfaceFx(hit);
+            HitCollider(hit.Collider.SceneObject, hit.Point);
+        }
+    }
+
+    void ShowDestroyFx(ICharacterManager enemy, RayHit hit)
+    {
+        if (vfxService.PlayVFX(destroyVfxName, enemy.Root.Transform, hit.Point, checkAll: true) is not { } shown)
+            return;
+        var at = shown.Transform;
+        at.Rotation = Angles.Look(DirectionFunc());
+        at.Position += at.TransformDirection(bulletData.PenetrationDestroyOffset);
+    }
+
+    void ShowSurfaceFx(RayHit hit)
+    {
+        if (vfxService.PlayVFX(bulletData.SurfaceHitFx, null, hit.Point, checkAll: true) is { } shown)
+            shown.Transform.Rotation = Angles.Look(hit.Normal);
+    }
+
+    void SetBulletToCollisionPointAndDestroy(Transform? parent, RayHit hit)
+    {
+        // It goes no further, whatever its shooter can do.
+        collisionHit = hit;
+        Transform.Position = hit.Point + Transform.TransformDirection(bulletData.PenetrationOffset);
+        Transform.SetParent(parent);
+        ToggleEffects(false, clearTrails: false);
+        destroyTimer?.Dispose();
+        if (bulletData.DestroyDelaySeconds > 0)
+            destroyTimer = Streams.Timer(bulletData.DestroyDelaySeconds).Subscribe(_ => TurnObjectOff());
+    }
+
+    protected override void OnFinishDistance() => TurnObjectOff();
+
+    /// The next flight has its own time.
+    protected override void WhenDisabled()
+    {
+        destroyTimer?.Dispose();
+        base.WhenDisabled();
+    }
+}

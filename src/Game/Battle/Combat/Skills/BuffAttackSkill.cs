@@ -1,0 +1,58 @@
+using System.Numerics;
+using Brakkel.Battle.Characters;
+using Brakkel.Battle.Effects;
+using Brakkel.Composition;
+using Brakkel.Core;
+using Brakkel.Engine;
+
+namespace Brakkel.Battle.Combat;
+
+/// Attacks as another skill does, and each time cheers up one of the other heroes. It needs no target for that.
+public sealed class BuffAttackSkill : IAttackSkill
+{
+    IBuff buff = null!;
+    IAttackSkill attackSkill = null!;
+    /// On the attacker, when he has given it.
+    string activeBuffVfxType = "";
+
+    ICharacterManager characterManager = null!;
+
+    public string Id => "BuffAttackSkill";
+    public bool CanRicochet { get; set; }
+    public bool CanGoThrough { get; set; }
+    public bool CanBeUsedWithoutTarget => true;
+    public bool ShouldGroupAttack { get; private set; }
+
+    public static string[] VfxTypes => DataHub.Instance.Vfx.Ids;
+
+    /// With an inner skill of its own, which belongs to one owner as well.
+    public IAttackSkill Copy() => new BuffAttackSkill { buff = buff, attackSkill = attackSkill.Copy(), activeBuffVfxType = activeBuffVfxType };
+
+    public void Initialize(CharacterInfo? characterInfo, ICharacterManager sender)
+    {
+        characterManager = sender;
+        attackSkill.Initialize(characterInfo, sender);
+    }
+
+    public void Dispose() => attackSkill.Dispose();
+
+    public void TryAttack(ICharacterManager? enemyCharacterManager, Vector3 myPosition, Vector3 targetPosition, int damage, bool isCritical, int layer, string destroyVfxName)
+    {
+        attackSkill.TryAttack(enemyCharacterManager, myPosition, targetPosition, damage, isCritical, layer, destroyVfxName);
+        if (GetAlliedCharacter() is not { } ally)
+            return;
+        ally.BuffsHandler.AddBuff(characterManager, buff, isReapply: false, addedBuffCount: 0);
+        var root = characterManager.Root.Transform;
+        ServicesHub.Instance.VfxService.PlayVFX(activeBuffVfxType, root, root.Position.Flat(), checkAll: true);
+    }
+
+    public void TryAttackInGroup(ICharacterManager? enemyCharacterManager, Vector3 myPosition, Vector3 targetPosition, int damage, bool isCritical, int layer, string destroyVfxName,
+        List<ICharacterManager> group) => throw new NotImplementedException();
+
+    /// Rather one who has not been cheered up yet.
+    ICharacterManager? GetAlliedCharacter()
+    {
+        var others = ServicesHub.Instance.HeroesGroupService.Heroes.FindAll(h => h != characterManager);
+        return others.FindAll(h => !h.BuffsHandler.HasBuff(buff.BuffId)).RandomObject() ?? others.RandomObject();
+    }
+}

@@ -1,0 +1,65 @@
+using System.Numerics;
+using Brakkel.Battle.Characters;
+using Brakkel.Composition;
+using Brakkel.Engine;
+
+namespace Brakkel.Battle.Combat;
+
+/// The leader sends a needle for each hero of the group, in a few stages, from around the middle of the squad.
+public sealed partial class IceNeedlesAttackSkill
+{
+    /// Used again by each attack.
+    List<List<ICharacterManager>> stagesCache = [];
+
+    public void TryAttackInGroup(ICharacterManager? enemyCharacterManager, Vector3 myPosition, Vector3 targetPosition, int damage, bool isCritical, int layer, string destroyVfxName,
+        List<ICharacterManager> group)
+    {
+        var stages = SetCharactersToStages(group, GetActualGroupStageCount(group));
+        Begin();
+        var shot = new Shot(enemyCharacterManager, targetPosition, damage, isCritical, layer);
+        for (int i = 0; i < stages.Count; i++)
+        {
+            int size = stages[i].Count;
+            After(i * betweenSpawnStageDelayInGroup, () => SpawnStage(size, shot));
+        }
+    }
+
+    int GetActualGroupStageCount(List<ICharacterManager> group) => Math.Min(group.Count, maxStagesCountGroup);
+
+    /// One to each stage, then the others in turn, in runs whose length luck decides.
+    List<List<ICharacterManager>> SetCharactersToStages(List<ICharacterManager> group, int count)
+    {
+        stagesCache.Clear();
+        for (int taken = 0, turn = 0; taken < group.Count; turn++)
+        {
+            int run = 1;
+            if (turn < count)
+                stagesCache.Add([]);
+            else
+                run = Luck.Range(1, Math.Max(2, (int)MathF.Ceiling(characterCountMaxPercent * (group.Count - taken) * 0.01f)));
+            stagesCache[turn % count].AddRange(group.GetRange(taken, run));
+            taken += run;
+        }
+        return stagesCache;
+    }
+
+    void SpawnStage(int size, Shot shot)
+    {
+        for (int i = 0; i < size; i++)
+            After(i * betweenSpawnProjectileDelayInGroup, () =>
+            {
+                if (SpawnProjectile(shot, GetBulletSpawnPointGroup(bulletsInProcess.Count)) is { } needle)
+                    After(betweenAttackSpawnInGroup, () => needle.Activate(true));
+            });
+    }
+
+    /// The point's place beside the leader, carried over to the middle of the squad.
+    Vector3 GetBulletSpawnPointGroup(int index)
+    {
+        var points = characterManager.SkinHandler.GetWeapon is { } weapon && weapon.Exists() ? weapon.GroupMultipleBulletPoints : [];
+        var point = points.Count == 0 ? characterManager.SkinHandler.BulletOrigin : points[index % points.Count];
+        return GetGroupAveragePosition() + point.Position - characterManager.Root.Transform.Position;
+    }
+
+    static Vector3 GetGroupAveragePosition() => ServicesHub.Instance.HeroesGroupService.AveragePosition.Flat();
+}

@@ -1,0 +1,124 @@
+using Brakkel.Battle.Characters;
+using Brakkel.Battle.Combat;
+using Brakkel.Battle.Effects;
+using Brakkel.Composition;
+using Brakkel.Core;
+using Brakkel.Engine;
+using Brakkel.Meta;
+
+namespace Brakkel.UI;
+
+/// Draws the cards from which the player may choose, out of the deck and the collection with which he went into battle.
+public sealed class CardDraw(SquadBuffService squadBuffService)
+{
+    readonly Dictionary<string, SquadCard> squadsData = DataHub.Instance.Squads.GetCardsInfoAsDictionary();
+    readonly Dictionary<string, SpellBase> spellsData = DataHub.Instance.Spell.GetCardsInfoAsDictionary();
+
+    static IHeroesGroupService Squad => ServicesHub.Instance.HeroesGroupService;
+    static HeroesGroupData Rules => DataHub.Instance.HeroesGroup;
+
+    static string GetCardId(uint id) => Squad.Cards[id].CardId;
+
+    /// What a card of the player is: a hero's, a spell's, or nothing that is known.
+    public ICard? Find(uint id) => (ICard?)spellsData.GetValueOrDefault(GetCardId(id)) ?? squadsData.GetValueOrDefault(GetCardId(id));
+
+    /// By their ids, in the order in which they were drawn; at most as many as there are places for.
+    public OrderedDictionary<uint, ICard> GetActiveCards(CardPopupType type, int places) =>
+        type == CardPopupType.Heroes ? GetHeroCards(places) : GetSpellsCards(places);
+
+    OrderedDictionary<uint, ICard> GetHeroCards(int count)
+    {
+        var drawn = new OrderedDictionary<uint, ICard>();
+        List<uint> pool = [.. Squad.Deck.Where(id => squadsData.ContainsKey(GetCardId(id)))];
+        for (; count > 0 && pool.Count > 0; count--)
+        {
+            uint id = TakeHeroCardByProbability(pool);
+            pool.Remove(id);
+            drawn[id] = squadsData[GetCardId(id)];
+        }
+        return drawn;
+    }
+
+    uint TakeHeroCardByProbability(List<uint> pool)
+    {
+        var maxed = GetCardsWithMaxSquadBuff(pool);
+        return maxed.Count == 0 || maxed.Count == pool.Count ? pool.RandomObject() : GetHeroCardWithSquadBuffProbability(pool, maxed);
+    }
+
+    List<uint> GetCardsWithMaxSquadBuff(List<uint> pool) => pool.FindAll(squadBuffService.IsHeroHasMaxSquadBuff);
+
+    /// Those whose squad buff can still grow come more often: they share what the others lose.
+    static uint GetHeroCardWithSquadBuffProbability(List<uint> pool, List<uint> maxed)
+    {
+        float fair = 1f / pool.Count;
+        float weightOfMaxed = fair * Rules.MultiplierToReduceProbabilitiesCardAppear;
+        float weightOfOthers = fair + (fair - weightOfMaxed) / (pool.Count - maxed.Count) * maxed.Count;
+        List<uint> others = [.. pool.Except(maxed)];
+        float lot = Luck.Value, sum = 0;
+        others.Shuffle();
+        foreach (uint id in others)
+            if (lot <= (sum += weightOfOthers))
+                return id;
+        foreach (uint id in maxed)
+            if (lot <= (sum += weightOfMaxed))
+                return id;
+        // The weights may add up to a little less than 1.
+        Log.Error("Argument error");
+        return pool.RandomObject();
+    }
+
+    OrderedDictionary<uint, ICard> GetSpellsCards(int countCards)
+    {
+        var drawn = new OrderedDictionary<uint, ICard>();
+        if (ServicesHub.Instance.EnemyService.AreAllEnemiesKilled)
+            ShowSpellsWithNoEnemiesOnField(drawn, countCards);
+        else
+            ShowDefaultSpellsSelection(drawn, countCards);
+        return drawn;
+    }
+
+    /// The first place is for a hero, the second for a spell of the moment, the third for one that lasts.
+    void ShowDefaultSpellsSelection(OrderedDictionary<uint, ICard> drawn, int countCards)
+    {
+        int squadsOnField = Rules.DontCountDeadSquads ? Squad.CurrentSquadsAlive : Squad.SelectedCards.Count;
+        var permanent = Spells(static s => s.IsPermanent);
+        var passing = Spells(static s => !s.IsPermanent);
+        if (countCards > 0 && Rules.ShowHeroCardInSpellsPopup && squadsOnField < Rules.MaxHeroesCardsInSpells)
+            foreach (var (id, hero) in GetHeroCards(1))
+                drawn[id] = hero;
+        if (countCards > 1)
+            Take(passing, permanent);
+        if (countCards > 2)
+            Take(permanent, passing);
+
+        void Take(List<uint> first, List<uint> otherwise)
+        {
+            var from = first.Count > 0 ? first : otherwise;
+            if (from.Count > 0)
+                Add(drawn, TakeRandomElement(from));
+        }
+    }
+
+    /// Only what is of use then, such as healing.
+    void ShowSpellsWithNoEnemiesOnField(OrderedDictionary<uint, ICard> drawn, int countCards)
+    {
+        var useful = Spells(static s => s.AllowSpellUseWhenAllEnemiesAreDead);
+        if (useful.Count == 0)
+            ShowDefaultSpellsSelection(drawn, countCards);
+        else
+            for (; countCards > 0 && useful.Count > 0; countCards--)
+                Add(drawn, TakeRandomElement(useful));
+    }
+
+    List<uint> Spells(Func<SpellBase, bool> fits) =>
+        [.. Squad.Cards.Keys.Where(id => spellsData.TryGetValue(GetCardId(id), out var spell) && fits(spell))];
+
+    void Add(OrderedDictionary<uint, ICard> drawn, uint id) => drawn[id] = spellsData[GetCardId(id)];
+
+    static uint TakeRandomElement(List<uint> from)
+    {
+        uint taken = from.RandomObject();
+        from.Remove(taken);
+        return taken;
+    }
+}

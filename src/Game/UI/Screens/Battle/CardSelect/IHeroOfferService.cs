@@ -1,0 +1,19 @@
+using Brakkel.Commerce;
+using Brakkel.Meta;
+using R3;
+
+namespace Brakkel.UI;
+
+/// Sells a hero while the player chooses one.
+public interface IHeroOfferService
+{
+    /// The card that the player has received.
+    Observable<CardVo> OnOfferPurchased { get; }
+    /// Null while there is nothing to offer.
+    HeroOfferModel? GetHeroOffer();
+    /// Fills in the prices.
+    void InitStoreItem(UiViewHeroOffer view, HeroOfferModel offer);
+    void OnBuyButtonClick();
+    /// How long the offer lasts.
+    string GetTimeString();
+}

@@ -1,0 +1,83 @@
+using System.Numerics;
+using Brakkel.Battle.Effects;
+using Brakkel.Engine;
+
+namespace Brakkel.UI;
+
+/// The patches below the heroes to choose from: what each hero who was picked gives to the squad, and how the next pick adds to it.
+sealed class SquadBuffPatches(UIViewCardHeroSelect panel, SquadBuffService squadBuffService)
+{
+    const float FlyingSquadBuffItemTime = 0.2f, RestAfterFlight = 0.3f, RestAfterStar = 0.5f;
+
+    readonly record struct Level(SquadBuffData Data, SquadBuffBase Buff, int Count, int Max);
+
+    /// The one that the squad has, or would get with the first pick.
+    Level Of(uint id)
+    {
+        int count = squadBuffService.GetCountSquad(id), max = squadBuffService.GetMaxBuffLevel(id);
+        return new(squadBuffService.GetBuffData(id)!, squadBuffService.GetBuffBySquadCount(id, Math.Clamp(count, 1, max)), count, max);
+    }
+
+    /// The tile is that of a card on offer; heroes who were only picked earlier have none.
+    public void Show(uint id, UiViewCardItem? tile)
+    {
+        if (!squadBuffService.HasBuffs(id))
+            return;
+        var (data, buff, count, max) = Of(id);
+        string description = squadBuffService.GetBuffDescription(data.Id, buff);
+        if (count > 0)
+        {
+            var item = panel.HasSquadItems(data.Id) ? panel.GetUIViewHeroSquadBuffItem(data.Id) : panel.CreateUIViewHeroSquadBuffItem();
+            item.SetSquadBuffId(data.Id);
+            item.SetUpgradeVfxEnabled(tile.Exists() && count < max);
+            item.SetIcon(buff.Icon);
+            item.HeroSquadBuffInfo.Text = description + squadBuffService.GetFormattedUpgradeString(data, buff).TrimEnd();
+            item.SetSquadBuffLevelProgress(Math.Min(count, max), max);
+        }
+        if (!tile.Exists() || !tile.UiVewHeroInfo.Exists() || !tile.UiViewSquadBuffIcon.Exists())
+            return;
+        tile.UiViewSquadBuffIcon.Show(true);
+        tile.UiVewHeroInfo.Show(true);
+        tile.SetSquadBuffIcon(buff.Icon);
+        tile.SetUpgradeBuffState(count > 0 && count < max);
+        tile.UiVewHeroInfo.InfoText.Text = description;
+    }
+
+    /// The patch leaves the picked card, lands among the others and gets a star. To be called before the pick counts.
+    public void Raise(uint id, UiViewCardItem tile, TweenSequence sequence)
+    {
+        if (!panel.IsShow || !squadBuffService.HasBuffs(id) || !tile.UiViewSquadBuffIcon.Exists())
+            return;
+        var (data, buff, count, max) = Of(id);
+        bool isNew = !panel.HasSquadItems(data.Id);
+        var item = isNew ? panel.CreateUIViewHeroSquadBuffItem() : panel.GetUIViewHeroSquadBuffItem(data.Id);
+        item.SetSquadBuffId(data.Id);
+        item.SetIcon(buff.Icon);
+        item.HeroSquadBuffInfo.Text = squadBuffService.GetBuffDescription(data.Id, buff) + squadBuffService.GetFormattedUpgradeString(data, buff).TrimEnd();
+        item.StaticRoot.SceneObject.IsActive = !isNew;
+
+        var start = tile.UiViewSquadBuffIcon.Transform.Position;
+        var (patch, rest) = (item.MovingRoot, item.MovingRoot.LocalPosition);
+        patch.SceneObject.IsActive = true;
+        Fly(0);
+        tile.UiViewSquadBuffIcon.Hide();
+        UiSounds.Play("ui_perk_fly");
+        sequence
+            .Append(Tweens.Float(0, 1, FlyingSquadBuffItemTime, Fly).Eased(Ease.Linear).WhenCompleted(() =>
+            {
+                (patch.SceneObject.IsActive, item.StaticRoot.SceneObject.IsActive) = (false, true);
+                item.Transform.PunchTransform(0.15f, 0.3f);
+            }))
+            .AppendInterval(RestAfterFlight)
+            .Append(() =>
+            {
+                item.SetSquadBuffLevelProgress(Math.Min(count, max), max);
+                item.ShowIndicator(Math.Min(count, max - 1));
+                UiSounds.Play(count < max ? "ui_perk_levelup" : "ui_perk_levelup_neg");
+            })
+            .AppendInterval(RestAfterStar);
+
+        // The list may still make room for the patch.
+        void Fly(float share) => patch.Position = Vector3.Lerp(start, patch.Parent!.TransformPoint(rest), share);
+    }
+}

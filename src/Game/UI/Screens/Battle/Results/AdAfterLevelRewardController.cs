@@ -1,0 +1,38 @@
+using Brakkel.Composition;
+using Brakkel.Engine;
+using Brakkel.Meta;
+
+namespace Brakkel.UI;
+
+/// Whoever has watched an advert before a level gets something more after it, won or lost.
+public sealed class AdAfterLevelRewardController(IPlayer player, RewardsController rewardsController, IconSettings iconSettings, SignalBus signalBus)
+{
+    public void TryShowAdBeforeLevelRewards(OfferRewardItemCollection views, Transform container)
+    {
+        views.Clear();
+        container.SceneObject.IsActive = player.DataVo.IsAdBeforeLevelActivated;
+        if (!player.DataVo.IsAdBeforeLevelActivated)
+            return;
+        // Promised once, given once, whatever happens on the way.
+        player.DataVo.IsAdBeforeLevelActivated = false;
+        foreach (var reward in DataHub.Instance.AdBeforeLevelData.AdsBeforeLevel.FirstOrDefault()?.Rewards ?? [])
+            Give(reward, views.AddItem());
+        signalBus.Fire<SignalSaveGame>();
+    }
+
+    void Give(RewardData reward, OfferRewardItemView view)
+    {
+        view.PlusMarkerObject.IsActive = false;
+        switch (reward.Type)
+        {
+            case RewardType.Currency:
+                view.ApplyCurrencyRewardToView(iconSettings.GetCurrencyShopIcon(reward.SubtypeAsCurrency), reward.Count);
+                rewardsController.GiveReward(reward);
+                break;
+            case RewardType.Hero:
+                view.ApplyHeroRewardToView(DataHub.Instance.Squads.GetCardById(reward.Subtype)?.RewardBigIcon, reward.Count);
+                rewardsController.GiveReward(rewardsController.CreateCardReward(reward.Subtype, reward.Count));
+                break;
+        }
+    }
+}

@@ -1,0 +1,26 @@
+using Brakkel.Engine;
+using Brakkel.Meta;
+
+namespace Brakkel.UI;
+
+/// One reward of a level: a currency, a chest or a card.
+public sealed class UiViewRewardSlotItem : UiView
+{
+    [Bound] public Image ImageBaseBg = null!, ImageEpicBg = null!, ImageIconCard = null!, ImageCardRarity = null!, ImageIconChest = null!;
+    [Bound] public SceneObject ChestContainer = null!;
+    [Bound] public Image ImageIconCurrency = null!;
+    [Bound] public Label TextAmount = null!;
+    [Bound] public SceneObject CurrencyFrame = null!;
+
+    public void ShowCurrency(Sprite? icon, int amount) => Show(ImageIconCurrency, icon, $"{amount}");
+    public void ShowChest(ChestInfo chest, int amount) => Show(ImageIconChest, chest.ChestIconWithBlackEyes, $"{amount}");
+    public void ShowCard(ICard card, int amount) => Show(ImageIconCard, card.RewardBigIcon ?? card.Icon, $"x{amount}");
+
+    void Show(Image picture, Sprite? icon, string amount)
+    {
+        foreach (var other in (Image[])[ImageIconCard, ImageIconChest, ImageIconCurrency])
+            other.SceneObject.IsActive = other == picture;
+        (ChestContainer.IsActive, CurrencyFrame.IsActive) = (picture == ImageIconChest, picture == ImageIconCurrency);
+        (picture.Sprite, TextAmount.Text) = (icon, amount);
+    }
+}

@@ -1,0 +1,81 @@
+using Brakkel.Ads;
+using Brakkel.Composition;
+using Brakkel.Meta;
+using Brakkel.Modes;
+using Modules.General.Abstraction;
+using R3;
+
+namespace Brakkel.UI;
+
+/// The end of a run through an event's level. The cups of a lost run can be kept for an advert.
+public sealed class UiViewsIngameResultEventPresenter(
+    IStateChangeController stateChangeController,
+    UiSettings uiSettings,
+    AdManagerProvider adManager,
+    IPopupWindowController popupWindowController,
+    RewardsController rewardsController,
+    UiSchemeInGame uiSchemeInGame,
+    IEventModeDataService? eventModeDataService = null) : UiViewsIngameResultPresenter<UiViewsIngameResultEvent>(uiSettings)
+{
+    const string AdPlacement = "get_tickets_reward_video";
+    const string ErrorTitle = "Error_Show_Ad_Tittile", ErrorDescription = "Error_Show_Ad_Description";
+
+    /// An advert runs, or its reward was given.
+    bool isAdAsked;
+
+    int CollectedCups => eventModeDataService?.CollectedCups ?? 0;
+
+    public override void Initialize()
+    {
+        base.Initialize();
+        uiSchemeInGame.AddPresenter<UiViewsIngameResultEventPresenter>();
+        View.ButtonClaim.Clicked.Subscribe(_ => Close()).AddTo(Disposables);
+        View.ButtonDiscard.Clicked.Subscribe(_ => Close()).AddTo(Disposables);
+        View.ButtonBack.Clicked.Subscribe(_ => Close()).AddTo(Disposables);
+        View.ButtonWatchAd.Clicked.Subscribe(_ => WatchAd()).AddTo(Disposables);
+    }
+
+    public void Open(ReceivedAwardDto award, bool isWin)
+    {
+        Show();
+        isAdAsked = false;
+        View.Title.Text = Translate(isWin ? "event_you_win" : "event_you_lose");
+        View.SubTitle.Text = isWin ? Translate("event_you_win_sub") : CollectedCups > 0 ? Translate("event_you_lose_sub") : "";
+        View.Count.Text = $"{(isWin ? award.RewardsCurrency.FirstOrDefault()?.Amount ?? 0 : CollectedCups)}";
+        ShowButtons(isWin);
+    }
+
+    void ShowButtons(bool isWin)
+    {
+        View.ButtonClaim.SceneObject.IsActive = isWin;
+        View.ButtonBack.SceneObject.IsActive = !isWin && CollectedCups == 0;
+        View.ButtonDiscard.SceneObject.IsActive = View.ButtonWatchAd.SceneObject.IsActive = !isWin && CollectedCups > 0;
+    }
+
+    void WatchAd()
+    {
+        if (isAdAsked || View.IsClosing)
+            return;
+        isAdAsked = true;
+        adManager.ShowAd(AdModule.RewardedVideo, AdPlacement, result =>
+        {
+            if (result == AdActionResultType.Success)
+                KeepCups();
+            else
+            {
+                isAdAsked = false;
+                popupWindowController.ShowError(Translate(ErrorTitle), Translate(ErrorDescription), null);
+            }
+        });
+    }
+
+    void KeepCups()
+    {
+        rewardsController.GiveReward(rewardsController.CreateCurrencyReward(ECurrencyType.EventCups, CollectedCups));
+        ServicesHub.Instance.EventsService.AnalyticsEvent.SendCustomAnalyticsEvent(new("event_cups_ad_watched", []));
+        View.SubTitle.Text = Translate("event_you_win_sub");
+        ShowButtons(isWin: true);
+    }
+
+    protected override void Leave() => stateChangeController.SetState(EGameState.InMenu);
+}

@@ -1,0 +1,87 @@
+using Brakkel.Battle.Levels;
+using Brakkel.Composition;
+using Brakkel.Engine;
+using Brakkel.Meta;
+using Brakkel.Modes;
+using R3;
+
+namespace Brakkel.UI;
+
+/// Victory or defeat: what the level has given, and in a duel how that stands.
+public abstract class UiViewsIngameResultLootPresenter<TView>(
+    UiSettings uiSettings,
+    IconSettings iconSettings,
+    IChestDataService chestDataService,
+    PvPService pvpService,
+    AdAfterLevelRewardController adAfterLevelRewardController) : UiViewsIngameResultPresenter<TView>(uiSettings) where TView : UiViewsIngameResult
+{
+    const float StarDelay = 0.25f, NextStar = 0.18f, StarTime = 0.3f;
+
+    bool shouldShowPvPAvatarWin;
+
+    public override void Initialize()
+    {
+        base.Initialize();
+        View.ButtonClose.Clicked.Subscribe(_ => Close()).AddTo(Disposables);
+        ServicesHub.Instance.EventsService.LevelEvents.LevelStarted.Subscribe(_ => shouldShowPvPAvatarWin =
+            pvpService.IsDuelActive && ServicesHub.Instance.LevelService.CurrentLevelData?.LevelType == LevelType.Campaign).AddTo(Disposables);
+    }
+
+    protected void Open(ReceivedAwardDto award)
+    {
+        Show();
+        View.Crown.IsActive = !shouldShowPvPAvatarWin;
+        View.PvPAvatarWin.Hide();
+        if (shouldShowPvPAvatarWin)
+            Tweens.After(View.PvPAvatarWin.ShowDelay, ShowDuel).TiedTo(View);
+        else
+            RaiseStars();
+        ShowRewards(award, View.CollectionRewardSlotItems, View.CollectionRewardSlotCardItems);
+        adAfterLevelRewardController.TryShowAdBeforeLevelRewards(View.AdBeforLevelRewardCollection, View.AdBeforLevelRewardsContainer);
+    }
+
+    void RaiseStars()
+    {
+        float delay = StarDelay;
+        foreach (var star in View.Crown.Transform.Children)
+        {
+            Tweens.Kill(star);
+            star.LocalScale = new(0.001f);
+            star.ScaleTo(1, StarTime).Eased(Ease.OutBack).Delayed(delay).InRealTime().Unstoppable();
+            delay += NextStar;
+        }
+    }
+
+    void ShowDuel()
+    {
+        var panel = View.PvPAvatarWin;
+        panel.Show(true);
+        panel.SetPlayerWinState(pvpService.PlayerKillCount >= pvpService.BotKillCount);
+        panel.SetPlayerName(pvpService.PlayerNickname);
+        panel.SetBotName(pvpService.BotNickname);
+        panel.SetPlayerAvatar(pvpService.PlayerAvatar);
+        panel.SetBotAvatar(pvpService.BotAvatar);
+        panel.AnimateKillCount(playerOrBot: true, pvpService.PlayerKillCountOnLevelStart, pvpService.PlayerKillCount);
+        panel.AnimateKillCount(playerOrBot: false, pvpService.BotKillCountOnLevelStart, pvpService.BotKillCount);
+        panel.UpdateScoreSliders(pvpService.PlayerKillCountOnLevelStart, pvpService.BotKillCountOnLevelStart, immediate: true);
+        panel.UpdateScoreSliders(pvpService.PlayerKillCount, pvpService.BotKillCount, immediate: false);
+    }
+
+    /// Chests of the same kind share a place. Cards have a row of their own.
+    void ShowRewards(ReceivedAwardDto award, CollectionRewardSlotItems slots, CollectionRewardSlotCardItems cards)
+    {
+        slots.Clear();
+        cards.Clear();
+        foreach (var currency in award.RewardsCurrency)
+            slots.AddItem().ShowCurrency(iconSettings.GetCurrencyIcon(currency.Type), currency.Amount);
+        foreach (var chests in award.RewardsChests.GroupBy(static c => c.Id))
+            if (chestDataService.GetChestInfo(chests.Key) is { } chest)
+                slots.AddItem().ShowChest(chest, chests.Count());
+        foreach (var squad in award.RewardsSquads)
+            if (DataHub.Instance.Squads.GetCardById(squad.squadType) is { } card)
+                cards.AddItem().ShowCard(card, squad.Count);
+        foreach (var entry in award.RewardsSpells)
+            if (DataHub.Instance.Spell.GetSpellById(entry.spellType) is { } spell)
+                cards.AddItem().ShowCard(spell, entry.Count);
+    }
+}

@@ -1,0 +1,45 @@
+using Brakkel.Composition;
+using Brakkel.Meta;
+using Brakkel.Modes;
+using Brakkel.Platform;
+
+namespace Brakkel.UI;
+
+public sealed class UiViewsIngameResultLosePresenter(
+    IStateChangeController stateChangeController,
+    UiSettings uiSettings,
+    IconSettings iconSettings,
+    IChestDataService chestDataService,
+    PvPService pvpService,
+    TutorialService tutorialService,
+    ITimeScaleService timeScaleService,
+    UiSchemeInGame uiSchemeInGame,
+    AdAfterLevelRewardController adAfterLevelRewardController)
+    : UiViewsIngameResultLootPresenter<UiViewsIngameResultLose>(uiSettings, iconSettings, chestDataService, pvpService, adAfterLevelRewardController)
+{
+    public override void Initialize()
+    {
+        base.Initialize();
+        uiSchemeInGame.AddPresenter<UiViewsIngameResultLosePresenter>();
+    }
+
+    public new void Open(ReceivedAwardDto award) => base.Open(award);
+
+    protected override void Leave()
+    {
+        if (tutorialService.IsGameplayTutorialActive())
+            TryAgain();
+        else
+            stateChangeController.SetState(EGameState.InMenu);
+    }
+
+    /// The lessons go on until they are won.
+    void TryAgain()
+    {
+        ServicesHub.Instance.HeroesGroupService.Restore(100);
+        timeScaleService.SetTimeScale(TimeScaleAxis.Common, 1);
+        timeScaleService.SetTimeScale(TimeScaleAxis.SelectCardWindow, 1);
+        _signalBus.Fire(new SignalAllowedPlayerInput(true));
+        uiSchemeInGame.ShowPresenter<UiViewsIngameMainPresenter>();
+    }
+}

@@ -1,0 +1,3 @@
+namespace Brakkel.UI;
+
+public sealed class UiViewsIngameResultWin : UiViewsIngameResult;

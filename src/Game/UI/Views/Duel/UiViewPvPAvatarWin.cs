@@ -1,0 +1,61 @@
+using Brakkel.Engine;
+
+namespace Brakkel.UI;
+
+/// How the duel stands after a level: both players, and their scores as they grow.
+public sealed class UiViewPvPAvatarWin : UiViewCanvasGroup
+{
+    static readonly int PlayerWinParamHash = Animator.Id("PlayerWin");
+
+    [Bound] Label playerNameText = null!, botNameText = null!;
+    [Bound] Image playerAvatar = null!, botAvatar = null!;
+    [Bound] Label playerScoreText = null!, botScoreText = null!;
+    [Bound(Optional = true)] float scoreCounterChangeDuration = 3;
+    [Bound] Image playerScoreSlider = null!, botScoreSlider = null!;
+    [Bound(Optional = true)] float scoreSlidersMin = 0.3f, scoreSlidersMax = 0.7f;
+    [Bound] Transform playerAvatarPanel = null!, botAvatarPanel = null!;
+    [Bound] Animator animator = null!;
+    [Bound(Optional = true)] float showDelay = 0.25f;
+
+    public float ShowDelay => showDelay;
+
+    public void SetPlayerName(string name) => playerNameText.Text = name;
+    public void SetBotName(string name) => botNameText.Text = name;
+    public void SetPlayerAvatar(Sprite? avatar) => playerAvatar.Sprite = avatar;
+    public void SetBotAvatar(Sprite? avatar) => botAvatar.Sprite = avatar;
+    public void SetPlayerKillCount(int count) => playerScoreText.Text = $"{count}";
+    public void SetBotKillCount(int count) => botScoreText.Text = $"{count}";
+
+    public void AnimateKillCount(bool playerOrBot, int startCount, int endCount)
+    {
+        var text = playerOrBot ? playerScoreText : botScoreText;
+        Tweens.Int(startCount, endCount, scoreCounterChangeDuration, count => text.Text = $"{count}").TiedTo(this);
+    }
+
+    /// The winner stands in front.
+    public void SetPlayerWinState(bool playerWin)
+    {
+        animator.SetBool(PlayerWinParamHash, playerWin);
+        var (winner, loser) = playerWin ? (playerAvatarPanel, botAvatarPanel) : (botAvatarPanel, playerAvatarPanel);
+        if (winner.SiblingIndex < loser.SiblingIndex)
+            winner.SiblingIndex = loser.SiblingIndex;
+    }
+
+    /// Each fills its share of both scores; neither is ever empty.
+    public void UpdateScoreSliders(int playerScore, int botScore, bool immediate)
+    {
+        float share = playerScore + botScore == 0 ? 0.5f : playerScore / (float)(playerScore + botScore);
+        Fill(playerScoreSlider, share, immediate);
+        Fill(botScoreSlider, 1 - share, immediate);
+    }
+
+    void Fill(Image slider, float share, bool immediate)
+    {
+        share = Math.Clamp(share, scoreSlidersMin, scoreSlidersMax);
+        Tweens.Kill(slider);
+        if (immediate)
+            slider.FillAmount = share;
+        else
+            slider.FillTo(share, scoreCounterChangeDuration);
+    }
+}

@@ -1,0 +1,3 @@
+namespace Brakkel.UI;
+
+public sealed class OfferRewardItemCollection : UiCollection<OfferRewardItemView>;

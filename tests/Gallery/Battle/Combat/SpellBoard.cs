@@ -1,0 +1,37 @@
+using Brakkel.Battle.Combat;
+using Brakkel.Composition;
+using Brakkel.Engine;
+using Brakkel.UI;
+
+namespace Brakkel.Gallery;
+
+/// A button for each spell, which the number keys press too, above the squad's mana.
+sealed class SpellBoard : Component
+{
+    const float Size = 108, Gap = 18, Top = 1500;
+
+    static List<SpellBase> Spells => DataHub.Instance.Spell.SpellsList;
+
+    public static void Add()
+    {
+        var page = Page.Open("Spells");
+        for (int i = 0; i < Spells.Count; i++)
+        {
+            var spell = Spells[i];
+            var icon = page.Box(spell.Id, 45 + i * (Size + Gap), Top, Size, Size).SceneObject.AddComponent<Image>();
+            icon.Sprite = spell.Icon;
+            icon.SceneObject.AddComponent<Button>().Clicked.Add(_ => Cast(spell.Id));
+        }
+        Scenery.Instantiate(Screens.Find("battle")!, RectTransform.New("Canvas").SceneObject.AddComponent<Canvas>().Transform);
+        new SceneObject("Keys").AddComponent<SpellBoard>();
+    }
+
+    protected override void WhenUpdated()
+    {
+        for (int i = 0; i < Spells.Count; i++)
+            if (Input.IsPressed(Key.One + i))
+                Cast(Spells[i].Id);
+    }
+
+    public static void Cast(string spell) => ((HeroSpellsController)ServicesHub.Instance.LevelService.ActiveLevelController!.UltimateController!).UseSpell(spell);
+}

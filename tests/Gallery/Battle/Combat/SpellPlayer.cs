@@ -1,0 +1,32 @@
+using Brakkel.Composition;
+using Brakkel.Core;
+using Brakkel.Engine;
+using Brakkel.Meta;
+using Brakkel.UI;
+using R3;
+
+namespace Brakkel.Gallery;
+
+/// Picks a spell by chance whenever the mana is full, as the player does from his cards.
+static class SpellPlayer
+{
+    const float Thinks = 0.5f;
+
+    public static void Add()
+    {
+        var hub = ServicesHub.Instance;
+        var (squad, levels) = (hub.HeroesGroupService, hub.EventsService.LevelEvents);
+        levels.OnManaLimitReached.Subscribe(_ =>
+        {
+            levels.ManaChangesPaused();
+            Tweens.After(Thinks, () =>
+            {
+                uint id = squad.Cards.Keys.DefaultIfEmpty().Max() + 1;
+                squad.Cards[id] = new CardVo { Id = id, CardId = DataHub.Instance.Spell.SpellsList.RandomObject()!.Id };
+                squad.CardPopupType = CardPopupType.Spells;
+                levels.CardPicked(id);
+                levels.ManaChangesUnpaused();
+            });
+        });
+    }
+}

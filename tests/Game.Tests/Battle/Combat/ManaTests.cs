@@ -1,0 +1,71 @@
+using Brakkel.Battle.Combat;
+using Brakkel.Composition;
+using Brakkel.Engine;
+using Brakkel.Meta;
+using Brakkel.UI;
+using R3;
+
+namespace Brakkel.Tests.Battle.Combat;
+
+/// Each use costs more: 10, 14, 18…
+public class ManaTests : GameTest
+{
+    readonly SpellsControllerBase mana;
+    int filled;
+
+    public ManaTests()
+    {
+        LevelStage.Open();
+        LevelStage.Start(0, 0);
+        LevelStage.Call("Faun");
+        GameLoop.Advance(0.5);
+        mana = BattleStage.Hub.LevelService.ActiveLevelController!.UltimateController!;
+        BattleStage.Hub.EventsService.LevelEvents.OnManaLimitReached.Subscribe(_ => filled++);
+    }
+
+    static void Collect(float amount) => BattleStage.Hub.EventsService.CharacterEvents.CollectLoot(new(null, DropLootType.Mana, amount));
+
+    /// As the choice of cards does it; it stands open meanwhile.
+    static void Pick(string spell, float collected = 0)
+    {
+        var (squad, levels) = (BattleStage.Hub.HeroesGroupService, BattleStage.Hub.EventsService.LevelEvents);
+        squad.Cards[99] = new CardVo { Id = 99, CardId = spell };
+        squad.CardPopupType = CardPopupType.Spells;
+        levels.ManaChangesPaused();
+        Collect(collected);
+        levels.CardPicked(99);
+        levels.ManaChangesUnpaused();
+    }
+
+    /// What did not fit, and what came while the player was choosing.
+    [Fact]
+    public void Mana_is_kept_through_a_pick()
+    {
+        Collect(8);
+        Collect(5);
+        Collect(1);
+        Assert.Equal((10, 1), (mana.Progress, filled));
+        Pick("Heal", collected: 2);
+        Assert.Equal((6, 14), (mana.Progress, mana.MaxProgress));
+    }
+
+    [Fact]
+    public void Enough_left_over_opens_the_next_choice_at_once()
+    {
+        Collect(26);
+        Pick("Heal");
+        GameLoop.Frame();
+        Assert.Equal((14, 2), (mana.Progress, filled));
+        Pick("Heal");
+        Assert.Equal((2, 2), (mana.Progress, filled));
+    }
+
+    [Fact]
+    public void A_hero_card_costs_nothing()
+    {
+        Collect(4);
+        BattleStage.Hub.HeroesGroupService.CardPopupType = CardPopupType.Heroes;
+        LevelStage.Call("Archer");
+        Assert.Equal(4, mana.Progress);
+    }
+}

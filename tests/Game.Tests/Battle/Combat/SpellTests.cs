@@ -1,0 +1,117 @@
+using System.Numerics;
+using Brakkel.Battle.Characters;
+using Brakkel.Battle.Combat;
+using Brakkel.Battle.Effects;
+using Brakkel.Engine;
+using Brakkel.Tests.Composition;
+
+namespace Brakkel.Tests.Battle.Combat;
+
+public class SpellTests : GameTest
+{
+    readonly HeroSpellsController spells;
+
+    static IHeroesGroupService Squad => BattleStage.Hub.HeroesGroupService;
+
+    public SpellTests()
+    {
+        LevelStage.Open();
+        LevelStage.Start(0, 0);
+        LevelStage.Call("Faun");
+        GameLoop.Advance(0.5);
+        spells = (HeroSpellsController)BattleStage.Hub.LevelService.ActiveLevelController!.UltimateController!;
+    }
+
+    [Fact]
+    public void A_heal_gives_a_share_of_the_full_health()
+    {
+        var hero = Squad.Heroes[0];
+        BattleStage.Hit(hero, hero.StatsHandler.MaxHealth / 2);
+        int before = hero.StatsHandler.Health;
+        spells.UseSpell("Heal");
+        GameLoop.Advance(0.5);
+        Assert.Equal(before + (int)(0.35f * hero.StatsHandler.MaxHealth), hero.StatsHandler.Health);
+    }
+
+    /// On those who are there, on those who come later, and anew in each room.
+    [Fact]
+    public void Permanent_spells_last_for_the_level()
+    {
+        spells.UseSpell("MoveSpeed");
+        spells.UseSpell("AttackSpeed");
+        LevelStage.Call("Archer");
+        GameLoop.Advance(0.5);
+        Check();
+        var levels = BattleStage.Hub.EventsService.LevelEvents;
+        levels.FinishRoom(BattleStage.Hub.LevelService.ActiveLevelController!);
+        GameLoop.Frame();
+        Assert.All(Squad.Heroes, h => Assert.Equal(1, AttackShare(h), 0.01f));
+        levels.ChangeRoom(null!);
+        GameLoop.Frame();
+        Check();
+
+        static void Check() => Assert.All(Squad.Heroes, h => Assert.Equal(1.15f, AttackShare(h), 0.01f));
+        static float AttackShare(ICharacterManager hero) => 1 / (hero.AttackController.GetAttackTime * hero.StatsHandler.AttackSpeed);
+    }
+
+    [Fact]
+    public void The_squad_really_runs_faster()
+    {
+        float plain = Run();
+        spells.UseSpell("MoveSpeed");
+        Assert.Equal(1.2f, Run() / plain, 0.05f);
+    }
+
+    /// There and back, and how far it comes in a third of a second.
+    static float Run()
+    {
+        var input = BattleStage.Hub.EventsService.InputEvents;
+        input.PointerDown(new());
+        input.ChangeDirectionJoystick(Vector2.UnitY);
+        GameLoop.Advance(0.4);
+        float start = Squad.AveragePosition.Z;
+        GameLoop.Advance(0.3);
+        float way = Squad.AveragePosition.Z - start;
+        input.ChangeDirectionJoystick(-Vector2.UnitY);
+        GameLoop.Advance(0.7);
+        input.PointerUp(new());
+        GameLoop.Advance(0.5);
+        return way;
+    }
+
+    [Fact]
+    public void A_change_of_room_stops_the_meteors()
+    {
+        spells.UseSpell("Meteor");
+        spells.UseSpell("Meteor");
+        GameLoop.Advance(0.5);
+        int fallen = Meteors();
+        Assert.InRange(fallen, 1, 4);
+        BattleStage.Hub.EventsService.LevelEvents.ChangeRoom(null!);
+        GameLoop.Advance(1.5);
+        Assert.True(Meteors() <= fallen);
+
+        static int Meteors() => Scenery.FindComponents<BulletGrenadeBehaviour>(includeInactive: true).Count(b => b.SceneObject.Name == "Bullets_Meteor" && b.Transform.Parent?.SceneObject.Name == "levelChildContainer");
+    }
+
+    [Fact]
+    public void A_dome_protects_those_in_it()
+    {
+        spells.UseSpell("Shield");
+        GameLoop.Advance(0.5);
+        Assert.Equal(0.6f, Squad.Heroes[0].StatsHandler.DamageReduction, 0.001f);
+        GameLoop.Advance(12);
+        Assert.Equal(0, Squad.Heroes[0].StatsHandler.DamageReduction);
+    }
+
+    [Fact]
+    public void The_table_is_read_until_its_first_mistake()
+    {
+        var table = Written.As<SpellsData>("""{ "spellsList": [{ "class": "MoveSpeedSpell", "id": "Soles", "moveSpeedBuff": { "class": "MoveSpeedBuff" } }] }""");
+        Logged.Clear();
+        Assert.True(table.ParseBalanceData("Id,Description,Value\nSoles,speed multiplier,0.355"));
+        Assert.False(table.ParseBalanceData("Id,Description,Value\nNobody,speed multiplier,0.5\nSoles,speed multiplier,0.5"));
+        Assert.Contains(Logged, l => l.Contains("Failed to update spell: Nobody"));
+        Assert.Equal(35, ((MoveSpeedBuff)((MoveSpeedSpell)table.SpellsList[0]).MoveSpeedBuff!).Percentage);
+    }
+}

@@ -1,0 +1,79 @@
+using Brakkel.Battle.Characters;
+using Brakkel.Battle.Loot;
+using Brakkel.Composition;
+using Brakkel.Engine;
+using Brakkel.Events;
+using R3;
+
+namespace Brakkel.Tests.Battle.Loot;
+
+/// In a real room, since loot belongs to it.
+public class LootTests : GameTest
+{
+    readonly List<CharacterEvents.LootCollectedEventData> collected = [];
+
+    static IEventsService Events => BattleStage.Hub.EventsService;
+
+    public LootTests()
+    {
+        LevelStage.Open();
+        LevelStage.Start(0, 0);
+        LevelStage.Call("Faun");
+        GameLoop.Advance(0.5);
+        Events.CharacterEvents.OnLootCollected.Subscribe(collected.Add);
+    }
+
+    /// So far away that nothing is picked up by itself.
+    static EnemyManager AddEnemy(float distance)
+    {
+        var enemy = BattleStage.AddEnemy("Bull", BattleStage.Hub.HeroesGroupService.AveragePosition + new System.Numerics.Vector3(0, 0, distance));
+        enemy.MovementController.SetMovementState(isAllowed: false, isFreeState: false);
+        return enemy;
+    }
+
+    static List<LootItem> Lying() => Scenery.FindComponents<LootItem>();
+
+    [Fact]
+    public void What_an_enemy_drops_flies_to_the_squad_when_it_comes_near()
+    {
+        var enemy = AddEnemy(9);
+        enemy.DropCharacterLoot.SetCupsCount(2);
+        BattleStage.Hit(enemy, 9999);
+        GameLoop.Advance(2);
+        Assert.Equal(enemy.EnemyInfo.KillManaCount + 2, Lying().Count);
+        Assert.Empty(collected);
+
+        BattleStage.Hub.HeroesGroupService.Heroes[0].NavMeshAgentController!.Agent.Warp(enemy.Transform.Position);
+        GameLoop.Advance(3);
+        Assert.Empty(Lying());
+        Assert.Equal(enemy.EnemyInfo.KillManaCount, collected.Count(l => l.LootType == DropLootType.Mana));
+        Assert.Equal(2, collected.Count(l => l.LootType == DropLootType.Cup));
+        Assert.All(collected, l => Assert.True(l.Character!.IsHero));
+    }
+
+    /// Some of it lies there, some is still to come.
+    [Fact]
+    public void A_change_of_room_loses_nothing()
+    {
+        var enemy = AddEnemy(9);
+        enemy.DropCharacterLoot.SetCupsCount(20);
+        BattleStage.Hit(enemy, 9999);
+        GameLoop.Advance(0.5);
+        Assert.InRange(Lying().Count, 5, 15);
+        Events.LevelEvents.ChangeRoom(null!);
+        Assert.Equal((20, enemy.EnemyInfo.KillManaCount), (collected.Count(l => l.LootType == DropLootType.Cup), collected.Count(l => l.LootType == DropLootType.Mana)));
+        GameLoop.Advance(2);
+        Assert.Empty(Lying());
+        Assert.Equal(20 + enemy.EnemyInfo.KillManaCount, collected.Count);
+    }
+
+    [Fact]
+    public void A_doubled_drop_has_pots_of_its_own()
+    {
+        var enemy = AddEnemy(9);
+        enemy.DropCharacterLoot.SetCountMultiplier(1, 2);
+        BattleStage.Hit(enemy, 9999);
+        GameLoop.Advance(1);
+        Assert.Equal(2 * enemy.EnemyInfo.KillManaCount, Lying().Count(l => l.SceneObject.Name == "Loots_Potion_Bonus"));
+    }
+}
