@@ -46,8 +46,9 @@ try
         window.Run(frames: (int)asked.Number("frames", int.MaxValue));
     return 0;
 }
-catch (Exception error) when (error is ArgumentException or InvalidOperationException or IOException)
+catch (Exception error)
 {
-    Console.Error.WriteLine(error.Message);
+    // Whatever has happened, the window is closed by now and all is saved.
+    Console.Error.WriteLine(error is Refusal or IOException or UnauthorizedAccessException ? error.Message : error.ToString());
     return 1;
 }

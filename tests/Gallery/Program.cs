@@ -25,7 +25,7 @@ try
         Show(asked);
     return 0;
 }
-catch (Exception error) when (error is ArgumentException or InvalidOperationException or IOException)
+catch (Exception error) when (error is Refusal or ArgumentException or IOException)
 {
     Console.Error.WriteLine(error.Message);
     return 1;

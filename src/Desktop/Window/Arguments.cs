@@ -12,7 +12,7 @@ public sealed class Arguments
         for (int i = 0; i < words.Length; i++)
         {
             if (!words[i].StartsWith("--"))
-                throw new ArgumentException($"'{words[i]}' is not understood; options begin with --.");
+                throw new Refusal($"'{words[i]}' is not understood; options begin with --.");
             bool hasValue = i + 1 < words.Length && !words[i + 1].StartsWith("--");
             values[words[i][2..]] = hasValue ? words[++i] : "";
         }
@@ -24,7 +24,7 @@ public sealed class Arguments
     public double Number(string name, double otherwise) =>
         !values.TryGetValue(name, out string? text) ? otherwise
         : double.TryParse(text, CultureInfo.InvariantCulture, out double value) ? value
-        : throw new ArgumentException($"--{name} wants a number, not '{text}'.");
+        : throw new Refusal($"--{name} wants a number, not '{text}'.");
 
     /// "540x960"
     public (int Width, int Height) Size(string name, int width, int height)
@@ -33,6 +33,6 @@ public sealed class Arguments
             return (width, height);
         string[] sides = text.Split('x');
         return sides.Length == 2 && int.TryParse(sides[0], out width) && int.TryParse(sides[1], out height) && width > 0 && height > 0
-            ? (width, height) : throw new ArgumentException($"--{name} wants a size like 540x960, not '{text}'.");
+            ? (width, height) : throw new Refusal($"--{name} wants a size like 540x960, not '{text}'.");
     }
 }

@@ -4,6 +4,7 @@ using Brakkel.Battle.Levels;
 using Brakkel.Battle.Loot;
 using Brakkel.Composition;
 using Brakkel.Engine;
+using Brakkel.Modes;
 using Brakkel.UI;
 using R3;
 
@@ -15,6 +16,7 @@ public class EnemyManager : CharacterManager, IOverkillable
     OverKillController overKillController = null!;
     HideSkinController? hideSkinController;
     ShieldedEnemy? shieldedEnemy;
+    HeadDropController? headDropController;
 
     public EnemyInfo EnemyInfo { get; private set; } = null!;
     public EnemyTargetsController? EnemyTargetsController { get; private set; }
@@ -65,9 +67,22 @@ public class EnemyManager : CharacterManager, IOverkillable
             shieldedEnemy = new(skin.EffectsRoot, EnemyInfo.CharacterVfxsInfo?.GetIdPathByType(VfxType.Shield));
         overKillController = new(this, EnemyInfo);
         CharacterTargetVisualPresenter = this.GetComponent<CharacterTargetVisualPresenter>();
+        CharacterTargetVisualPresenter!.Initialize(Transform, EnemyInfo.CrosshairScale);
         if (EnemyInfo.ShowHpBar)
             AddHealthBar();
+        headDropController = AddHeadDrop();
         AddComponents();
+    }
+
+    HeadDropController? AddHeadDrop()
+    {
+        var hub = ServicesHub.Instance;
+        if (hub.LevelService.CurrentLevelData is not { LevelType: LevelType.Campaign } || hub.CurrentSceneDiContainer?.Find<PvPService>() is not { IsDuelActive: true }
+            || DataHub.Instance.PvPData.Settings.IgnoredMobs.Contains(EnemyInfo.Id))
+            return null;
+        var made = new HeadDropController();
+        made.Init(this);
+        return made;
     }
 
     /// As hard as the level is.
@@ -84,7 +99,7 @@ public class EnemyManager : CharacterManager, IOverkillable
     protected override void AddComponents()
     {
         base.AddComponents();
-        AddIfAny(DropCharacterLoot, overKillController, shieldedEnemy, EnemyTargetsController);
+        AddIfAny(DropCharacterLoot, overKillController, shieldedEnemy, EnemyTargetsController, headDropController);
     }
 
     public override void CompleteSpawn()
@@ -106,5 +121,6 @@ public class EnemyManager : CharacterManager, IOverkillable
     {
         base.WhenDestroyed();
         hideSkinController?.Dispose();
+        headDropController?.Dispose();
     }
 }

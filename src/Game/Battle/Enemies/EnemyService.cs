@@ -249,6 +249,8 @@ public sealed class EnemyService : IEnemyService
         if (!enemy.Root.Exists())
             return;
         SceneObjectPool.DeactivatePoolItemsByTransform(enemy.Root.Transform);
+        if (enemy.CharacterTargetVisualPresenter.Exists())
+            enemy.CharacterTargetVisualPresenter.DestroyCharacterTargetPosition();
         Scenery.Destroy(enemy.Root);
     }
 

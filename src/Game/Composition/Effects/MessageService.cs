@@ -20,15 +20,18 @@ public sealed class MessageService : IMessageService, IDisposable
     }
 
     /// It comes up within the time, and fades away after it.
-    void Show(Transform root, Vector3? position, string messageType, string text, float showDuration)
+    void Show(Transform root, Vector3? position, string? messageType, string text, float showDuration)
     {
+        // Not everything that happens has words, and some scenes have no viewer.
+        if (messageType is null || GameSceneRefs.Instance is not { gameCamera: { } camera })
+            return;
         var shown = SceneObjectPool.Get(messageData.GetMessagePath(messageType));
         var message = shown.GetComponent<IngameMessage>()!;
         var at = shown.Transform;
         at.SetParent(root);
         if (position is { } place)
             at.Position = place;
-        message.Initialize(text, GameSceneRefs.Instance!.GameCamera.Transform);
+        message.Initialize(text, camera.Transform);
 
         // All of them end when the message is taken back early: the next one that uses it begins anew.
         var label = message.Label;

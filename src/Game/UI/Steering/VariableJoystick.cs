@@ -22,7 +22,8 @@ public sealed class VariableJoystick : Joystick
             ResetHandle();
             SceneObject.IsActive = false;
         }).AddTo(this);
-        eventsService.LevelEvents.OnCardPicked.Subscribe(_ => SceneObject.IsActive = true).AddTo(this);
+        eventsService.LevelEvents.OnCardPicked.AsUnitObservable().Merge(eventsService.LevelEvents.OnCardNotPicked)
+            .Subscribe(_ => SceneObject.IsActive = true).AddTo(this);
         ServicesHub.Instance.UaService.Gameplay.OnToggleJoystick
             .Subscribe(isShown => SceneObject.GetOrAddComponent<CanvasGroup>().Alpha = isShown ? 1 : 0).AddTo(this);
     }

@@ -45,7 +45,13 @@ public class CharacterPushHandler : Component
             deathPushesMultiplier = enemy.OverkillDeathPushesMultiplier;
         }
         events.CharacterDamaged.Where(d => d.Target == character && d.PushSettings is not null).Subscribe(blows.Add).AddTo(this);
-        events.CharacterDied.Where(c => c == character).Subscribe(_ => deadlyHit = true).AddTo(this);
+        events.CharacterDied.Where(c => c == character).Subscribe(_ =>
+        {
+            deadlyHit = true;
+            // Nothing carries it any more. Unless it is flung it lies where it fell.
+            if (body.Exists())
+                body.IsKinematic = true;
+        }).AddTo(this);
         events.CharacterOverkilled.Where(d => d.CharacterManager == character && ignorePushesWhileInOverkill)
             .Subscribe(d => Fling(-Transform.Forward, d.IsSuccess ? successPushParameters! : failPushParameters!, characterMultiplier: 1)).AddTo(this);
         isInitialized = true;

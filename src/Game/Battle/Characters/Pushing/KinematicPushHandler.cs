@@ -150,11 +150,12 @@ public sealed class KinematicPushHandler
     void End()
     {
         isPushing = false;
-        if (!character.StatsHandler.IsDead)
+        bool isDead = character.StatsHandler.IsDead;
+        if (!isDead)
             SetAgent(true);
         rotationValue = 0;
         if (body.Exists())
-            body.IsKinematic = isKinematic;
+            body.IsKinematic = isKinematic || isDead;
         ServicesHub.Instance.EventsService.CharacterEvents.WakeCharacterAfterPush(character);
     }
 }

@@ -66,8 +66,9 @@ public sealed class PhysicPushHandler(ICharacterManager character, RigidBody? bo
         pushingTime += Clock.Step;
         if (pushingTime <= MinPushingTime || body.Velocity.Length() >= MinBodyVelocityMagnitude)
             return;
-        (body.Interpolates, body.IsKinematic, body.Frozen) = (false, isKinematic, PhysicsConstants.DefaultBodyConstraints);
-        if (!character.StatsHandler.IsDead)
+        bool isDead = character.StatsHandler.IsDead;
+        (body.Interpolates, body.IsKinematic, body.Frozen) = (false, isKinematic || isDead, PhysicsConstants.DefaultBodyConstraints);
+        if (!isDead)
             SetAgent(true);
         ServicesHub.Instance.EventsService.CharacterEvents.WakeCharacterAfterPush(character);
         isPushing = false;
@@ -92,6 +93,9 @@ public sealed class PhysicPushHandler(ICharacterManager character, RigidBody? bo
             TakeAlongWhatSticks();
             ragdoll.ThrowWeapon(direction * force * weaponsData.PushDropForceMultiplier);
         }
+        else
+            // The dead let shots through; one who is thrown whole has to land on the ground all the same.
+            character.HitCollider.IsTrigger = false;
         PhysicPush(direction, force, forceUp, torque, noRotation);
 
         static float Spread(float range) => Luck.Range(-range, range);

@@ -23,4 +23,13 @@ public class PushParameters
     public bool ignoreDeathPushForceY = true;
     public bool ignoreCharacterMultipliers;
     public float deathPushMultiplier = 0.8f;
+
+    /// A copy that pushes the living less.
+    public PushParameters Weakened(float factor)
+    {
+        var copy = (PushParameters)MemberwiseClone();
+        copy.pushForce *= factor;
+        copy.pushTiles *= factor;
+        return copy;
+    }
 }

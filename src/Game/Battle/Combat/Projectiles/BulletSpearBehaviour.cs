@@ -1,4 +1,149 @@
+using System.Numerics;
+using Brakkel.Battle.Characters;
+using Brakkel.Battle.Enemies;
+using Brakkel.Composition;
+using Brakkel.Core;
+using Brakkel.Engine;
+
 namespace Brakkel.Battle.Combat;
 
-/// A spear that is thrown. It flies and hits like any other projectile yet.
-public class BulletSpearBehaviour : BulletFlyBehaviour;
+/// A spear goes through a row of enemies. It shoves aside whom it brushes, and takes along those it kills until it lands.
+public class BulletSpearBehaviour : BulletFlyBehaviour
+{
+    /// The pull that brings each of those it carries to his place on the shaft.
+    readonly Dictionary<ICharacterManager, Tween> spearedTweens = [];
+    readonly HashSet<ICharacterManager> spearedTargets = [], pushedTargets = [], damagedTargets = [];
+    int maxSpearedEnemies = 5;
+    /// In a wall, or in somebody it cannot pass.
+    bool isLanded;
+
+    protected override void WhenCreated()
+    {
+        base.WhenCreated();
+        maxSpearedEnemies = bulletData.MaxPiercedEnemies;
+    }
+
+    protected override void WhenEnabled()
+    {
+        base.WhenEnabled();
+        damagedTargets.Clear();
+        pushedTargets.Clear();
+        spearedTargets.Clear();
+        isLanded = false;
+    }
+
+    /// It never turns to its target.
+    protected override Vector3 DirectionFunc() => direction;
+
+    protected override void OnCustomCollisionEnter(RayHit hit)
+    {
+        if (isLanded || !hit.Collider.Exists())
+            return;
+        var other = hit.Collider.SceneObject;
+        if (!LayerManager.IsPlayerOrEnemy(other.Layer))
+        {
+            LevelCollision(hit, other);
+            // Otherwise it has bounced off.
+            if (CheckHasCollision)
+                Land();
+        }
+        else if (OwnerOf(other) is not { } target || PassesBy(target))
+            collisionHit = null;
+        else
+            Strike(target, hit);
+    }
+
+    bool PassesBy(ICharacterManager target) =>
+        (target.StatsHandler.IsDead && target.CharacterInfo is not EnemyInfo { IsOverkillEnabled: true }) || ignoreCharacterCollisions?.Contains(target) == true
+        || spearedTargets.Contains(target) || spearedTargets.Count >= maxSpearedEnemies || (canGoThrough && damagedTargets.Contains(target));
+
+    void Strike(ICharacterManager target, RayHit hit)
+    {
+        var enemy = target.CharacterInfo as EnemyInfo;
+        eventService.CharacterEvents.DamageCharacter(new(CharacterManager, target, damage, isCritical, Transform.Forward, bulletData.PushParameters, SceneObject,
+            DamageType.None, isImpaled: target.CharacterInfo.IsPierceable));
+        damagedTargets.Add(target);
+        if (!canGoThrough || enemy is { IsPierceable: false })
+        {
+            Land();
+            HandleBulletCollision(BulletPierceTargetType.Character, target.HitCollider.Transform, target.SkinHandler.CharacterCenter.Position, hit.Point, direction,
+                shouldShowVfx: false, needClearObject: true);
+        }
+        else if (target.StatsHandler.IsDead && enemy is not { CanBePuttedOnSpear: false })
+            TakeAlong(target);
+    }
+
+    void TakeAlong(ICharacterManager target)
+    {
+        Hold(target, true);
+        float place = -bulletData.PierceShiftPerEnemie * spearedTargets.Count - bulletData.PierceStartShift;
+        spearedTargets.Add(target);
+        spearedTweens[target] = Tweens.After(bulletData.PierceDelay, () =>
+        {
+            var root = target.Root.Transform;
+            root.SetParent(Transform);
+            spearedTweens[target] = root.LocalMoveTo(new(0, root.LocalPosition.Y, place), bulletData.PierceTime).TiedTo(root);
+        }).TiedTo(target.Root);
+    }
+
+    static void Hold(ICharacterManager target, bool isHeld)
+    {
+        if (target.Root.GetComponent<CharacterPushHandler>() is { } pushes)
+            pushes.FreezePushes = isHeld;
+        var body = target.Root.GetComponent<RigidBody>() ?? target.RagdollSwitcher.RagdollMainBody;
+        if (!body.Exists())
+            return;
+        body.Velocity = Vector3.Zero;
+        body.IsKinematic = isHeld;
+    }
+
+    void Land()
+    {
+        isLanded = true;
+        ReleaseTargers();
+    }
+
+    /// They fall off, and tumble on as the spear was flying.
+    void ReleaseTargers()
+    {
+        foreach (var (target, tween) in spearedTweens)
+        {
+            tween.Kill();
+            if (!target.Root.Exists())
+                continue;
+            target.Root.Transform.SetParent(ServicesHub.Instance.LevelService.ActiveLevelController?.LevelChildContainer);
+            Hold(target, false);
+            target.IsImpaled = false;
+            Push(target, Transform.Forward, bulletData.PushParameters);
+        }
+        spearedTweens.Clear();
+    }
+
+    void Push(ICharacterManager target, Vector3 force, PushParameters? push) =>
+        eventService.CharacterEvents.DamageCharacter(new(CharacterManager, target, 0, false, force, push, SceneObject, DamageType.None, isImpaled: false));
+
+    protected override void WhenTriggerEntered(Collider other) => Brush(other);
+    protected override void WhenTriggerStayed(Collider other) => Brush(other);
+
+    void Brush(Collider other)
+    {
+        if (WasDestroyed || !LayerManager.IsPlayerOrEnemy(other.SceneObject.Layer) || OwnerOf(other.SceneObject) is not { } target
+            || target.IsHero == CharacterManager.IsHero || spearedTargets.Contains(target) || !pushedTargets.Add(target))
+            return;
+        Push(target, (target.Root.Transform.Position - Transform.Position).Flat().Normalized(), bulletData.PushParameters?.Weakened(bulletData.PushMultiplier));
+    }
+
+    public override void TurnObjectOff()
+    {
+        if (!this.Exists())
+        {
+            Log.Info("[BulletSpearBehaviour] TurnObjectOff Bullet component removed from scene");
+            return;
+        }
+        ReleaseTargers();
+        isLanded = false;
+        spearedTargets.Clear();
+        pushedTargets.Clear();
+        base.TurnObjectOff();
+    }
+}

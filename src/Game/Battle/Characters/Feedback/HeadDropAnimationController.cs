@@ -1,0 +1,51 @@
+using System.Numerics;
+using Brakkel.Composition;
+using Brakkel.Engine;
+using Brakkel.Helpers;
+
+namespace Brakkel.Battle.Characters;
+
+/// The head that a killed enemy drops in a duel. It rolls away from the last blow, looks at the player and goes.
+public sealed class HeadDropAnimationController : Component
+{
+    const string SetValueAndFadeAnimation = "InGamePvPHead";
+
+    [Bound] VfxRegulator vfxRegulator = null!;
+    [Bound] EffectPlayer animations = null!;
+    [Bound(Optional = true)] float tweenMoveDuration = 0.4f;
+    [Bound(Optional = true)] float moveDistanceMultiplier = 3;
+    Transform? lookingAtTransform;
+    Tween? tween;
+
+    /// The enemy whose head it was.
+    public SceneObject? Owner { get; set; }
+
+    public void SetDirection(SceneObject owner, Vector3 direction)
+    {
+        Owner = owner;
+        vfxRegulator.Initialize(() =>
+        {
+            Clear();
+            SceneObjectPool.Deactivate(SceneObject);
+        });
+        tween = Transform.MoveTo(Transform.Position + direction.Normalized().Flat() * moveDistanceMultiplier, tweenMoveDuration);
+        animations.Effect = SetValueAndFadeAnimation;
+        animations.Play();
+        lookingAtTransform = GameSceneRefs.Instance!.GameCamera.Transform;
+    }
+
+    public void Clear()
+    {
+        tween?.Kill();
+        vfxRegulator.Kill();
+        Owner = null;
+    }
+
+    protected override void WhenLateUpdated()
+    {
+        if (lookingAtTransform.Exists())
+            Transform.Rotation = Angles.Look(-lookingAtTransform.Forward);
+    }
+
+    protected override void WhenDestroyed() => Clear();
+}

@@ -1,0 +1,50 @@
+using System.Numerics;
+using Brakkel.Battle.Characters;
+using Brakkel.Composition;
+using Brakkel.Engine;
+using R3;
+
+namespace Brakkel.Modes;
+
+/// Lets an enemy drop its head when it is killed in a duel.
+public sealed class HeadDropController : ICharacterComponent, IDisposable
+{
+    readonly CompositeDisposable disposables = [];
+    ICharacterManager owner = null!;
+    Vector3 lastDamageDirection;
+    /// It may end in the middle of a level.
+    bool isDuelRunning = true;
+    SceneObject? head;
+
+    string? VfxId => owner.CharacterInfo.CharacterVfxsInfo?.GetIdPathByType(VfxType.PVPHead);
+
+    public void Init(ICharacterManager character) => owner = character;
+
+    public void Enable()
+    {
+        var events = ServicesHub.Instance.EventsService;
+        DeathMoment.Of(owner).Subscribe(_ => StartAnimation()).AddTo(disposables);
+        events.CharacterEvents.CharacterDamaged.Where(d => d.Target == owner && !d.Force.IsAt(Vector3.Zero))
+            .Subscribe(d => lastDamageDirection = d.Force).AddTo(disposables);
+        events.PvPEvents.DuelActiveStateChanged.Subscribe(isActive => isDuelRunning = isActive).AddTo(disposables);
+    }
+
+    public void StartAnimation()
+    {
+        if (!isDuelRunning)
+            return;
+        var container = ServicesHub.Instance.LevelService.ActiveLevelController?.LevelChildContainer;
+        head = ServicesHub.Instance.VfxService.PlayVFX(VfxId, container, owner.Root.Transform.Position, checkAll: true);
+        if (head.Exists() && head.GetComponent<HeadDropAnimationController>() is { } animation)
+            animation.SetDirection(owner.Root, lastDamageDirection);
+        else
+            Log.Error($"{VfxType.PVPHead} is not found in enemyInfo.CharacterVfxsInfo of {(owner as EnemyManager)?.EnemyInfo.Id}.");
+    }
+
+    public void Dispose()
+    {
+        disposables.Dispose();
+        if (head.Exists())
+            ServicesHub.Instance.VfxService.StopVfx(VfxId, head.Transform.Parent);
+    }
+}

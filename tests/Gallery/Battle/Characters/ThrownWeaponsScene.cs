@@ -1,0 +1,42 @@
+using System.Numerics;
+using Brakkel.Battle.Characters;
+using Brakkel.Engine;
+using Brakkel.Tests;
+
+namespace Brakkel.Gallery;
+
+/// A spearman and a viking against rows of enemies. Whom they aim at carries a mark on the ground; spears go through several,
+/// axes stick in one.
+sealed class ThrownWeaponsScene : GalleryScene
+{
+    public override string Name => "Combat: spears and axes";
+    public override float BestMoment => 2.4f;
+
+    public override void Open()
+    {
+        LevelStage.Open();
+        LevelStage.Start(0, 0);
+        LevelStage.Call("Spearman", "Viking");
+        new SceneObject("Rows").AddComponent<Rows>();
+    }
+
+    sealed class Rows : Component
+    {
+        float left = 1;
+
+        protected override void WhenUpdated()
+        {
+            left -= Clock.Delta;
+            var enemies = BattleStage.Hub.EnemyService;
+            if (left > 0 || enemies.Enemies.Count > 2)
+                return;
+            left = 2.5f;
+            var squad = BattleStage.Hub.HeroesGroupService.AveragePosition;
+            for (int i = 0; i < 8; i++)
+            {
+                Walking.Nearest(squad + new Vector3((i % 2 - 0.5f) * 2.4f, 0, 4 + i / 2 * 1.1f), out var place);
+                enemies.DelayedEnemySpawn(place, i == 5 ? "Bull" : "Grunt", null);
+            }
+        }
+    }
+}
