@@ -12,7 +12,15 @@ public abstract class LayoutGroup : Component, ILayout
     readonly List<(RectTransform Child, float Start, float Length)>[] placed = [[], []];
     int next;
 
-    public Margins Padding { get; set; }
+    public Margins Padding
+    {
+        get;
+        set
+        {
+            field = value;
+            Array.ForEach(placed, static p => p.Clear());
+        }
+    }
     /// Between neighbours.
     public float Space { get; set; }
     /// Along the way that the children follow, and across it.

@@ -33,6 +33,7 @@ public sealed class MainSceneInstaller(Transform poolRoot) : Installer
         Container.Single<RewardIconsService>();
         Container.Single<PvPService>();
         Container.Single<UiViewsPageLocationsPresenter>();
+        Container.Single<UiViewsMainMenuCardsPagePresenter>();
         Container.Single<PlayerStatsService>();
         Container.Single<RewardLevelFinishService>();
         Container.Single<UiViewMainMenuFakePagePresenter>();
@@ -51,6 +52,7 @@ public sealed class MainSceneInstaller(Transform poolRoot) : Installer
         Container.Single<LevelAnalytics>();
         Container.Single<LentHeroes>();
         Container.Single<QualitySettingsController>();
+        Container.Single<CardInitCollectionPresenter>();
         Container.Single<BackButtonDispatcher>();
         Container.Single<BossMusic>();
         Container.Single<UaMenu>();

@@ -33,6 +33,7 @@ public sealed class MainSceneUiInstaller : Installer
     {
         Bind<UiViewsMainMenuButtonsBar, UiViewsMainMenuButtonsBarPresenter>(canvas);
         Bind<UiViewPopupSettings, UiViewPopupSettingsPresenter>(canvas);
+        Bind<UiViewPopupCardInfo, UiViewPopupCardInfoPresenter>(canvas);
         Bind<UiViewMainMenu, UiViewMainMenuPagePresenter>(canvas);
         Bind<UiViewMainMenuTopPanel, UiViewMainMenuTopPanelPresenter>(canvas);
 
@@ -47,6 +48,8 @@ public sealed class MainSceneUiInstaller : Installer
         Container.Single<UiViewDialogPresenter>();
 
         Container.Single<UiViewInGameHardShopPresenter>();
+
+        Container.BindTransientViewPresenter<UiViewCardsUpgrade, UiViewCardsUpgrade.Factory, UiViewCardsUpgradePresenter>(ViewTemplates.Of<UiViewCardsUpgrade>(), canvas);
 
         Container.Single<UiSchemeMainMenu>();
         Container.Single<UiSchemeInGame>();

@@ -8,7 +8,7 @@ namespace Brakkel.Gallery;
 /// A button for each spell, which the number keys press too, above the squad's mana.
 sealed class SpellBoard : Component
 {
-    const float Size = 108, Gap = 18, Top = 1500;
+    const float Size = 108, Gap = 18, Top = 1670;
 
     static List<SpellBase> Spells => DataHub.Instance.Spell.SpellsList;
 

@@ -5,10 +5,10 @@ using Brakkel.Meta;
 using Brakkel.UI;
 using R3;
 
-namespace Brakkel.Gallery;
+namespace Brakkel.Tests;
 
 /// Picks a spell by chance whenever the mana is full, as the player does from his cards.
-static class SpellPlayer
+public static class SpellPlayer
 {
     const float Thinks = 0.5f;
 

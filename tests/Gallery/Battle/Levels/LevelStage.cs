@@ -28,13 +28,15 @@ public static class LevelStage
     }
 
     /// Picks a card for each hero, besides those whom the squad has already.
-    public static void Call(params string[] heroes)
+    public static void Call(params string[] heroes) => Call(heroes, strength: 1);
+
+    public static void Call(string[] heroes, int strength)
     {
         var hub = ServicesHub.Instance;
         var squad = hub.HeroesGroupService;
         List<CardVo> cards = [.. squad.Cards.Values];
         foreach (string hero in heroes)
-            cards.Add(new() { Id = (uint)cards.Count + 1, CardId = hero });
+            cards.Add(new() { Id = (uint)cards.Count + 1, CardId = hero, Level = strength });
         squad.SetCardsData(cards, [.. cards.Select((card, i) => new CardsVo.DeckSlotVo { Index = i, CardId = card.Id })]);
         squad.CardPopupType = CardPopupType.Heroes;
         foreach (var card in cards[^heroes.Length..])

@@ -3,6 +3,7 @@ using Brakkel.Battle.Characters;
 using Brakkel.Battle.Combat;
 using Brakkel.Battle.Effects;
 using Brakkel.Engine;
+using Brakkel.Platform;
 using Brakkel.Tests.Composition;
 
 namespace Brakkel.Tests.Battle.Combat;
@@ -102,6 +103,30 @@ public class SpellTests : GameTest
         Assert.Equal(0.6f, Squad.Heroes[0].StatsHandler.DamageReduction, 0.001f);
         GameLoop.Advance(12);
         Assert.Equal(0, Squad.Heroes[0].StatsHandler.DamageReduction);
+    }
+
+    /// Nobody aims at anybody yet, so whoever is nearest is shot.
+    [Fact]
+    public void The_great_shot_slows_time_and_gives_it_back()
+    {
+        BattleStage.Hub.CurrentSceneDiContainer!.Instance<ITimeScaleService>(new TimeScaleService());
+        ((Component)Squad.Heroes[0].AttackController).IsOn = false;
+        var shotgun = Written.As<ShotgunUltimate>("""
+            { "ultimateStats": { "atk": 25 }, "attackSkill": { "class": "RangeAttackSkill", "projectileType": "Arrow", "projectilesCount": 1, "aimAtRange": true,
+              "bulletSpeed": 30, "bulletRange": 20, "animationCurve": { "keys": [[0, 0], [1, 0]] }, "bulletSpeedCurve": { "keys": [[0, 1], [1, 1]] } } }
+            """);
+        shotgun.Initialize();
+        Assert.False(shotgun.CanUse());
+        var enemy = BattleStage.AddEnemy("Brute", Squad.AveragePosition + new Vector3(0, 0, 4));
+        BattleStage.Hub.EnemyService.Enemies.Add(enemy);
+        BattleStage.Hub.EnemyService.EnemiesDictionary[enemy] = enemy.Transform;
+        Assert.True(shotgun.CanUse());
+        shotgun.Use();
+        float slowest = 1;
+        for (int i = 0; i < 120; i++, GameLoop.Frame())
+            slowest = Math.Min(slowest, Clock.Scale);
+        Assert.Equal((0.3f, 1, 0.02f), (slowest, Clock.Scale, Clock.Step));
+        Assert.Equal(50, enemy.StatsHandler.MaxHealth - enemy.StatsHandler.Health);
     }
 
     [Fact]

@@ -50,6 +50,13 @@ public class BulletGrenadeBehaviour : BulletFlyBehaviour
         SetMeshVisible(true);
     }
 
+    /// However it ends, with its level perhaps.
+    protected override void WhenDisabled()
+    {
+        base.WhenDisabled();
+        TakeMarkerBack();
+    }
+
     void SetMeshVisible(bool isVisible)
     {
         foreach (var figure in this.GetComponentsInChildren<FigureRenderer>(includeInactive: true))

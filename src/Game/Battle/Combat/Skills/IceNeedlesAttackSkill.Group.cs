@@ -14,9 +14,12 @@ public sealed partial class IceNeedlesAttackSkill
     public void TryAttackInGroup(ICharacterManager? enemyCharacterManager, Vector3 myPosition, Vector3 targetPosition, int damage, bool isCritical, int layer, string destroyVfxName,
         List<ICharacterManager> group)
     {
-        var stages = SetCharactersToStages(group, GetActualGroupStageCount(group));
         Begin();
-        var shot = new Shot(enemyCharacterManager, targetPosition, damage, isCritical, layer);
+        StartDischargeGroup(SetCharactersToStages(group, GetActualGroupStageCount(group)), new(enemyCharacterManager, targetPosition, damage, isCritical, layer));
+    }
+
+    void StartDischargeGroup(List<List<ICharacterManager>> stages, Shot shot)
+    {
         for (int i = 0; i < stages.Count; i++)
         {
             int size = stages[i].Count;

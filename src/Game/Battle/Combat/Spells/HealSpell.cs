@@ -13,6 +13,8 @@ public class HealSpell : SpellBase
     string healthPercentageDescriptor = "heal percentage";
 
     public int HealthAmount => healthAmount;
+    /// Of each hero's full health, where it does not heal a fixed amount.
+    public float HealthPercentage => applyType == ApplyType.Additive ? 0 : healthPercentage;
 
     public override void Use()
     {

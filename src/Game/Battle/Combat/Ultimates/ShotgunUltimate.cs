@@ -1,3 +1,4 @@
+using System.Numerics;
 using Brakkel.Battle.Characters;
 using Brakkel.Composition;
 using Brakkel.Core;
@@ -34,9 +35,12 @@ public sealed class ShotgunUltimate : SpellBase
 
     void Attack()
     {
+        var first = Squad.Heroes[0];
+        // Lower, it would only hit the ground.
+        var breast = Vector3.UnitY * (first.SkinHandler.CharacterCenter.Position.Y - first.Root.Transform.Position.Y);
         int damage = CalculateDamage(out bool isCritical);
-        attackSkill!.TryAttack(null, Squad.AveragePosition, target!.Position, damage, isCritical,
-            LayerManager.GetProjectileTargetLayer(Squad.Heroes[0].Root.Layer), destroyVfxName);
+        attackSkill!.TryAttack(null, Squad.AveragePosition + breast, target!.Position + breast, damage, isCritical,
+            LayerManager.GetProjectileTargetLayer(first.Root.Layer), destroyVfxName);
         target = null;
     }
 

@@ -10,7 +10,7 @@ public sealed class SlowMotionHelper
     const float Slowest = 0.3f, Hold = 0.15f, FixedStep = 0.02f;
 
     readonly ITimeService timeService = ServicesHub.Instance.TimeService;
-    readonly ITimeScaleService timeScaleService = GameStart.ProjectContainer.Resolve<ITimeScaleService>();
+    readonly ITimeScaleService timeScaleService = ServicesHub.Instance.CurrentSceneDiContainer!.Resolve<ITimeScaleService>();
 
     public void Run(float setDuration) => Tweens.Sequence().WithId(this)
         .Append(Tweens.Float(GetTimeScale(), Slowest, setDuration * 0.6f, SetTimeScale).Eased(Ease.Linear))

@@ -1,6 +1,5 @@
 using Brakkel.Battle.Combat;
 using Brakkel.Composition;
-using Brakkel.Core;
 using Brakkel.Engine;
 
 namespace Brakkel.Battle.Enemies;
@@ -42,7 +41,7 @@ public class BtStateDash : DataAsset
     public IAttackSkill? AttackSkill => attackSkill;
     public string DashSound => dashSound;
 
-    public bool HasIndicator => !indicatorVFX.IsNullEmptyOrNone();
+    public bool HasIndicator => indicatorVFX is not ("" or "None");
 
     public static string[] AllVfxIds => ["None", .. DataHub.Instance.Vfx.Ids];
 }

@@ -28,9 +28,14 @@ public class EnemiesData : TableBasedDataAsset
             Log.Error("EnemyId cant be null or Empty");
             return null;
         }
-        if (!enemiesInfosCache.TryGetValue(id, out var info))
-            enemiesInfosCache[id] = info = Assets.Load<EnemyInfo>(GetInfoPath(id));
-        return info;
+        if (enemiesInfosCache.TryGetValue(id, out var info))
+            return info;
+        if (!infoPathsByIdes.TryGetValue(id, out string? path))
+        {
+            Log.Error($"There is no enemy '{id}'.");
+            return null;
+        }
+        return enemiesInfosCache[id] = Assets.Load<EnemyInfo>(path);
     }
 
     public string GetInfoPath(string id) => infoPathsByIdes[id];

@@ -17,6 +17,14 @@ public abstract class EnemyAction : TreeTask
     protected EnemyAttackController AttackController => (EnemyAttackController)Enemy.AttackController;
     protected Transform? Target => Enemy.EnemyTargetsController!.Target;
 
+    /// The tree has turned away from a charge: the enemy is held fast, or dead.
+    protected void BreakOff()
+    {
+        ChargeArrows.Clear(Enemy.SkinHandler);
+        if (!Enemy.StatsHandler.IsDead)
+            Enemy.AnimationsController.SetTriggerIdle();
+    }
+
     protected static CharacterEvents CharacterEvents => ServicesHub.Instance.EventsService.CharacterEvents;
     protected static IVfxService VfxService => ServicesHub.Instance.VfxService;
 }

@@ -40,12 +40,6 @@ public sealed class EnemyDash : EnemyAction
         AttackController.SetAttackTarget(null);
         Enemy.Collisions.Subscribe(c => Collide(c.Other)).AddTo(disposables);
         CharacterEvents.CharacterDied.Where(c => c == Enemy).Subscribe(_ => CleanUp()).AddTo(disposables);
-        CharacterEvents.OnImmobilized.Where(e => e.Manager == Enemy && e.IsImmobilized).Subscribe(_ =>
-        {
-            Enemy.AnimationsController.SetTriggerIdle();
-            returnTaskStatus = TreeStatus.Success;
-            CleanUp();
-        }).AddTo(disposables);
         Streams.EveryFrame.Subscribe(_ => Run()).AddTo(disposables);
         ServicesHub.Instance.SoundService.PlaySound(StateDash.DashSound, Vector3.Zero, false);
         ShowEffects();
@@ -144,9 +138,11 @@ public sealed class EnemyDash : EnemyAction
     {
         AttackController.SetAttackTarget(Target);
         CleanUp();
+        if (returnTaskStatus == TreeStatus.Running)
+            BreakOff();
     }
 
-    /// Also called before the end, when the enemy dies or is held fast.
+    /// Also called before the end, when the enemy dies.
     void CleanUp()
     {
         disposables.Dispose();

@@ -31,12 +31,6 @@ public sealed class EnemyDashPrepare : EnemyAction
         }
         CharacterEvents.CharacterDied.Where(c => c == Enemy).Subscribe(_ => ChargeArrows.Clear(Enemy.SkinHandler)).AddTo(disposables);
         Streams.Timer(StateDash.ChargeTimeSeconds + StateDash.DelayBeforeDashAfterChargeTimeSeconds).Subscribe(_ => returnTaskStatus = TreeStatus.Success).AddTo(disposables);
-        CharacterEvents.OnImmobilized.Where(e => e.Manager == Enemy && e.IsImmobilized).Subscribe(_ =>
-        {
-            ChargeArrows.Clear(Enemy.SkinHandler);
-            Enemy.AnimationsController.SetTriggerIdle();
-            returnTaskStatus = TreeStatus.Success;
-        }).AddTo(disposables);
         VfxService.PlayVFX(StateDash.PreDashVfx, Root, checkAll: true);
     }
 
@@ -58,6 +52,11 @@ public sealed class EnemyDashPrepare : EnemyAction
 
     protected override TreeStatus Tick() => returnTaskStatus;
 
-    /// The arrows stay for the charge.
-    protected override void WhenEnded() => disposables.Dispose();
+    /// The next task finds the arrows, unless it will not come to that.
+    protected override void WhenEnded()
+    {
+        disposables.Dispose();
+        if (returnTaskStatus == TreeStatus.Running)
+            BreakOff();
+    }
 }

@@ -36,12 +36,6 @@ public sealed class EnemyDirectionalAttackPrepare : EnemyAction
             ChargeArrows.Lay(Enemy.SkinHandler, State.IndicatorVFX, Root.Position, Targets.Value);
         CharacterEvents.CharacterDied.Where(c => c == Enemy).Subscribe(_ => ChargeArrows.Clear(Enemy.SkinHandler)).AddTo(disposables);
         Streams.Timer(State.ChargeTimeSeconds + State.DelayBeforeAttackAfterChargeTimeSeconds).Subscribe(_ => returnTaskStatus = TreeStatus.Success).AddTo(disposables);
-        CharacterEvents.OnImmobilized.Where(e => e.Manager == Enemy && e.IsImmobilized).Subscribe(_ =>
-        {
-            ChargeArrows.Clear(Enemy.SkinHandler);
-            Enemy.AnimationsController.SetTriggerIdle();
-            returnTaskStatus = TreeStatus.Success;
-        }).AddTo(disposables);
     }
 
     protected override TreeStatus Tick()
@@ -51,6 +45,11 @@ public sealed class EnemyDirectionalAttackPrepare : EnemyAction
         return returnTaskStatus;
     }
 
-    /// The arrow stays; the attack clears it away.
-    protected override void WhenEnded() => disposables.Dispose();
+    /// The next task finds the arrows, unless it will not come to that.
+    protected override void WhenEnded()
+    {
+        disposables.Dispose();
+        if (returnTaskStatus == TreeStatus.Running)
+            BreakOff();
+    }
 }

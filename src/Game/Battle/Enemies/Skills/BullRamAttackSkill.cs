@@ -27,8 +27,11 @@ public sealed class BullRamAttackSkill : IAttackSkill
     public void Initialize(CharacterInfo? characterInfo, ICharacterManager sender) => characterManager = sender;
     public void Dispose() { }
 
-    public void TryAttack(ICharacterManager? enemyCharacterManager, Vector3 myPosition, Vector3 targetPosition, int damage, bool isCritical, int layer, string destroyVfxName) =>
-        SectorSplash.Strike(characterManager, myPosition, splashAngle, SectorSplash.Near(myPosition, attackCheckRange, layer), damage, isCritical, pushParameters);
+    public void TryAttack(ICharacterManager? enemyCharacterManager, Vector3 myPosition, Vector3 targetPosition, int damage, bool isCritical, int layer, string destroyVfxName)
+    {
+        var centre = characterManager.SkinHandler.CharacterCenter.Position;
+        SectorSplash.Strike(characterManager, centre, splashAngle, SectorSplash.Near(centre, attackCheckRange, layer), damage, isCritical, pushParameters);
+    }
 
     public void TryAttackInGroup(ICharacterManager? enemyCharacterManager, Vector3 myPosition, Vector3 targetPosition, int damage, bool isCritical, int layer, string destroyVfxName,
         List<ICharacterManager> group) => throw new NotImplementedException();

@@ -22,6 +22,8 @@ public class UiViewCardsUpgrade : UiViewCanvasGroup
 
     public void StartAnimation() => ViewAnimator.SetTrigger(activate);
 
+    public sealed class Factory : ViewFactory<UiViewCardsUpgrade>;
+
     // The clip calls these.
     public void OnCardAppeared() => OnCardAppearedEvent?.Invoke();
     public void OnCardBurst() => OnCardBurstEvent?.Invoke();

@@ -9,13 +9,12 @@ using Brakkel.Meta;
 namespace Brakkel.UI;
 
 /// Draws the cards from which the player may choose, out of the deck and the collection with which he went into battle.
-public sealed class CardDraw(SquadBuffService squadBuffService)
+public sealed class CardDraw(SquadBuffService squadBuffService, HeroesGroupData rules)
 {
     readonly Dictionary<string, SquadCard> squadsData = DataHub.Instance.Squads.GetCardsInfoAsDictionary();
     readonly Dictionary<string, SpellBase> spellsData = DataHub.Instance.Spell.GetCardsInfoAsDictionary();
 
     static IHeroesGroupService Squad => ServicesHub.Instance.HeroesGroupService;
-    static HeroesGroupData Rules => DataHub.Instance.HeroesGroup;
 
     static string GetCardId(uint id) => Squad.Cards[id].CardId;
 
@@ -48,10 +47,10 @@ public sealed class CardDraw(SquadBuffService squadBuffService)
     List<uint> GetCardsWithMaxSquadBuff(List<uint> pool) => pool.FindAll(squadBuffService.IsHeroHasMaxSquadBuff);
 
     /// Those whose squad buff can still grow come more often: they share what the others lose.
-    static uint GetHeroCardWithSquadBuffProbability(List<uint> pool, List<uint> maxed)
+    uint GetHeroCardWithSquadBuffProbability(List<uint> pool, List<uint> maxed)
     {
         float fair = 1f / pool.Count;
-        float weightOfMaxed = fair * Rules.MultiplierToReduceProbabilitiesCardAppear;
+        float weightOfMaxed = fair * rules.MultiplierToReduceProbabilitiesCardAppear;
         float weightOfOthers = fair + (fair - weightOfMaxed) / (pool.Count - maxed.Count) * maxed.Count;
         List<uint> others = [.. pool.Except(maxed)];
         float lot = Luck.Value, sum = 0;
@@ -80,10 +79,10 @@ public sealed class CardDraw(SquadBuffService squadBuffService)
     /// The first place is for a hero, the second for a spell of the moment, the third for one that lasts.
     void ShowDefaultSpellsSelection(OrderedDictionary<uint, ICard> drawn, int countCards)
     {
-        int squadsOnField = Rules.DontCountDeadSquads ? Squad.CurrentSquadsAlive : Squad.SelectedCards.Count;
+        int squadsOnField = rules.DontCountDeadSquads ? Squad.CurrentSquadsAlive : Squad.SelectedCards.Count;
         var permanent = Spells(static s => s.IsPermanent);
         var passing = Spells(static s => !s.IsPermanent);
-        if (countCards > 0 && Rules.ShowHeroCardInSpellsPopup && squadsOnField < Rules.MaxHeroesCardsInSpells)
+        if (countCards > 0 && rules.ShowHeroCardInSpellsPopup && squadsOnField < rules.MaxHeroesCardsInSpells)
             foreach (var (id, hero) in GetHeroCards(1))
                 drawn[id] = hero;
         if (countCards > 1)

@@ -54,6 +54,7 @@ sealed class SquadBuffPatches(UIViewCardHeroSelect panel, SquadBuffService squad
         item.SetSquadBuffId(data.Id);
         item.SetIcon(buff.Icon);
         item.HeroSquadBuffInfo.Text = squadBuffService.GetBuffDescription(data.Id, buff) + squadBuffService.GetFormattedUpgradeString(data, buff).TrimEnd();
+        item.CreateProgressContainersForCard(max);
         item.StaticRoot.SceneObject.IsActive = !isNew;
 
         var start = tile.UiViewSquadBuffIcon.Transform.Position;

@@ -24,7 +24,7 @@ public sealed class UiViewsIngameCardSelectPresenter(
     /// How many cards are dealt.
     static readonly int[] AnimationParamsByCountCards = [Animator.Id("One"), Animator.Id("Two"), Animator.Id("Three")];
 
-    readonly CardDraw draw = new(squadBuffService);
+    readonly CardDraw draw = new(squadBuffService, DataHub.Instance.HeroesGroup);
     SquadBuffPatches patches = null!;
     Tween? slowDownTween;
     OrderedDictionary<uint, ICard>? forcedCards;
@@ -70,6 +70,7 @@ public sealed class UiViewsIngameCardSelectPresenter(
     public override void Dispose()
     {
         base.Dispose();
+        slowDownTween?.Kill();
         Tweens.Kill(this);
     }
 
@@ -90,6 +91,7 @@ public sealed class UiViewsIngameCardSelectPresenter(
             return;
         }
         Squad.ShowHealthBar(true);
+        UiSounds.Play(CurrentPopup == CardPopupType.Heroes ? "ui_card_popup" : "ui_spell_card_popup");
         FadeIn();
         if (CurrentPopup == CardPopupType.Spells)
             TweenTimeScale(DataHub.Instance.Ui.TimeSlowing, DataHub.Instance.Ui.TimeSlowingDuration);
@@ -252,6 +254,9 @@ public sealed class UiViewsIngameCardSelectPresenter(
 
     public override void HideWithAnimation(Action? complete = null) => View.FadeOut(uiSettings.DelayHideSeconds, () =>
     {
+        // The player may have left the level meanwhile.
+        if (!IsShow())
+            return;
         Hide();
         complete?.Invoke();
     });

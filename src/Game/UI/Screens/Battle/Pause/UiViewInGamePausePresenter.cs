@@ -65,7 +65,7 @@ public sealed class UiViewInGamePausePresenter(
             item.SetSquadBuffId(buff.SquadBuffId);
             item.SetSquadBuffLevelProgress(level.Level, buff.MaxCountSquadBuff);
             item.SetIcon(level.Icon);
-            item.HeroSquadBuffInfo.Text = squadBuffService.GetBuffDescription(buff.SquadBuffId, level) + squadBuffService.GetFormattedUpgradeString(buff.SquadBuffData, level);
+            item.HeroSquadBuffInfo.Text = squadBuffService.GetBuffDescription(buff.SquadBuffId, level) + squadBuffService.GetFormattedUpgradeString(buff.SquadBuffData, level).TrimEnd();
         }
     }
 

@@ -1,5 +1,4 @@
 using Brakkel.Engine;
-using Brakkel.Meta;
 
 namespace Brakkel.UI;
 
@@ -12,11 +11,8 @@ public sealed class UiViewRewardSlotItem : UiView
     [Bound] public Label TextAmount = null!;
     [Bound] public SceneObject CurrencyFrame = null!;
 
-    public void ShowCurrency(Sprite? icon, int amount) => Show(ImageIconCurrency, icon, $"{amount}");
-    public void ShowChest(ChestInfo chest, int amount) => Show(ImageIconChest, chest.ChestIconWithBlackEyes, $"{amount}");
-    public void ShowCard(ICard card, int amount) => Show(ImageIconCard, card.RewardBigIcon ?? card.Icon, $"x{amount}");
-
-    void Show(Image picture, Sprite? icon, string amount)
+    /// One of the three pictures.
+    public void Show(Image picture, Sprite? icon, string amount)
     {
         foreach (var other in (Image[])[ImageIconCard, ImageIconChest, ImageIconCurrency])
             other.SceneObject.IsActive = other == picture;

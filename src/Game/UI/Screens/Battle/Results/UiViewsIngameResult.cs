@@ -6,6 +6,8 @@ namespace Brakkel.UI;
 public abstract class UiViewsIngameResult : UiViewCanvasGroup
 {
     [Bound] public Button ButtonClose = null!;
+    /// The sheet with all the rewards.
+    [Bound] public SceneObject Loot = null!;
     [Bound] public CollectionRewardSlotItems CollectionRewardSlotItems = null!;
     [Bound] public CollectionRewardSlotCardItems CollectionRewardSlotCardItems = null!;
     [Bound] public OfferRewardItemCollection AdBeforLevelRewardCollection = null!;

@@ -1,3 +1,4 @@
+using Brakkel.Battle.Combat;
 using Brakkel.Battle.Levels;
 using Brakkel.Composition;
 using Brakkel.Engine;
@@ -38,6 +39,7 @@ public abstract class UiViewsIngameResultLootPresenter<TView>(
             RaiseStars();
         ShowRewards(award, View.CollectionRewardSlotItems, View.CollectionRewardSlotCardItems);
         adAfterLevelRewardController.TryShowAdBeforeLevelRewards(View.AdBeforLevelRewardCollection, View.AdBeforLevelRewardsContainer);
+        View.Loot.IsActive = View.CollectionRewardSlotItems.Count + View.CollectionRewardSlotCardItems.Count + View.AdBeforLevelRewardCollection.Count > 0;
     }
 
     void RaiseStars()
@@ -73,15 +75,20 @@ public abstract class UiViewsIngameResultLootPresenter<TView>(
         slots.Clear();
         cards.Clear();
         foreach (var currency in award.RewardsCurrency)
-            slots.AddItem().ShowCurrency(iconSettings.GetCurrencyIcon(currency.Type), currency.Amount);
+            AddCurrencyReward(slots.AddItem(), currency);
         foreach (var chests in award.RewardsChests.GroupBy(static c => c.Id))
             if (chestDataService.GetChestInfo(chests.Key) is { } chest)
-                slots.AddItem().ShowChest(chest, chests.Count());
+                AddChestReward(slots.AddItem(), chest, chests.Count());
         foreach (var squad in award.RewardsSquads)
             if (DataHub.Instance.Squads.GetCardById(squad.squadType) is { } card)
-                cards.AddItem().ShowCard(card, squad.Count);
+                AddSquadsReward(cards.AddItem(), card, squad.Count);
         foreach (var entry in award.RewardsSpells)
             if (DataHub.Instance.Spell.GetSpellById(entry.spellType) is { } spell)
-                cards.AddItem().ShowCard(spell, entry.Count);
+                AddSpellReward(cards.AddItem(), spell, entry.Count);
     }
+
+    void AddCurrencyReward(UiViewRewardSlotItem slot, CurrencyVo currency) => slot.Show(slot.ImageIconCurrency, iconSettings.GetCurrencyIcon(currency.Type), $"{currency.Amount}");
+    static void AddChestReward(UiViewRewardSlotItem slot, ChestInfo chest, int count) => slot.Show(slot.ImageIconChest, chest.ChestIconWithBlackEyes, $"{count}");
+    static void AddSquadsReward(UiViewRewardSlotItem slot, SquadCard card, int count) => slot.Show(slot.ImageIconCard, card.RewardBigIcon, $"x{count}");
+    static void AddSpellReward(UiViewRewardSlotItem slot, SpellBase spell, int count) => slot.Show(slot.ImageIconCard, spell.Icon, $"x{count}");
 }

@@ -8,7 +8,7 @@ namespace Brakkel.UI;
 
 /// The doors to the pages of the menu, and the marks on them.
 public sealed class UiViewsMainMenuButtonsBarPresenter(
-    UiSchemeMainMenu scheme, ICardsDataService cardsDataService, FarmLevelsData farmLevelsData, IPlayer player) : UiPresenter<UiViewsMainMenuButtonsBar>
+    UiSchemeMainMenu scheme, UiViewsMainMenuCardsPagePresenter cardsPagePresenter, ICardsDataService cardsDataService, FarmLevelsData farmLevelsData, IPlayer player) : UiPresenter<UiViewsMainMenuButtonsBar>
 {
     /// From one door to the next.
     const float PageScrollBarPresenterMultiplayer = 0.25f;
@@ -34,7 +34,7 @@ public sealed class UiViewsMainMenuButtonsBarPresenter(
         events.CardEvents.OnCardCanUpgraded.Subscribe(_ => RefreshMarker()).AddTo(Disposables);
         player.OnUpdateModel.Subscribe(_ => RefreshMarker()).AddTo(Disposables);
         cardsDataService.OnUpgradeCard.Subscribe(_ => RefreshMarker()).AddTo(Disposables);
-        events.PlayerEvents.OnGoToUpgradeCard.Subscribe(_ => ButtonParty()).AddTo(Disposables);
+        events.PlayerEvents.OnGoToUpgradeCard.Subscribe(_ => GoToUpgrade()).AddTo(Disposables);
         _signalBus.GetStream<SignalPageShowed>().Subscribe(OnShowPage).AddTo(Disposables);
         View.Hide();
 
@@ -45,6 +45,12 @@ public sealed class UiViewsMainMenuButtonsBarPresenter(
     {
         RefreshMarker();
         Open(MainMenuPageType.Location);
+    }
+
+    void GoToUpgrade()
+    {
+        ButtonParty();
+        cardsPagePresenter.OpenHeroesTab();
     }
 
     void ButtonParty() => Open(MainMenuPageType.CardSelection);
@@ -114,10 +120,10 @@ public sealed class UiViewsMainMenuButtonsBarPresenter(
     /// Cards that can be upgraded come before new ones.
     void RefreshMarker()
     {
-        var cards = cardsDataService.GetCardsVo();
-        if (cards.Count(c => cardsDataService.CanIncreaseCardLevel(c.Id)) is > 0 and var upgradable)
+        var heroes = cardsDataService.GetCardsVo().FindAll(c => cardsDataService.IsHeroCard(c.CardId));
+        if (heroes.Count(c => cardsDataService.CanIncreaseCardLevel(c.Id)) is > 0 and var upgradable)
             View.ShowGreenDot(upgradable);
-        else if (cards.Count(c => !c.hasBeenSeen && cardsDataService.IsHeroCard(c.CardId)) is > 0 and var unseen)
+        else if (heroes.Count(static c => !c.hasBeenSeen) is > 0 and var unseen)
             View.ShowRedDot(unseen);
         else
             View.PartyRedDot.IsActive = false;

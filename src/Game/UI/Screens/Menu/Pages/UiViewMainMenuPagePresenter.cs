@@ -9,11 +9,13 @@ namespace Brakkel.UI;
 public sealed class UiViewMainMenuPagePresenter(
     UiSchemeMainMenu scheme,
     UiViewsPageLocationsPresenter uiViewsPageLocationsPresenter,
+    UiViewsMainMenuCardsPagePresenter uiViewsMainMenuCardsPagePresenter,
     UiViewMainMenuFakePagePresenter fakePagePresenter) : UiPresenter<UiViewMainMenu>
 {
     readonly Dictionary<MainMenuPageType, IMainMenuPage> viewToPresenters = new()
     {
         [MainMenuPageType.Location] = uiViewsPageLocationsPresenter,
+        [MainMenuPageType.CardSelection] = uiViewsMainMenuCardsPagePresenter,
         [MainMenuPageType.FakeScreen] = fakePagePresenter,
     };
     IMainMenuPage? currentMainMenuPagePresenter;
@@ -21,6 +23,7 @@ public sealed class UiViewMainMenuPagePresenter(
     CurrentLevelData? lastStartedLevelData;
 
     public UiViewsPageLocationsPresenter UiViewsPageLocationsPresenter => uiViewsPageLocationsPresenter;
+    public UiViewsMainMenuCardsPagePresenter UiViewsMainMenuCardsPagePresenter => uiViewsMainMenuCardsPagePresenter;
 
     public override void Initialize()
     {

@@ -1,8 +1,9 @@
 using Brakkel.Engine;
+using Brakkel.UI;
 
-namespace Brakkel.UI;
+namespace Brakkel.Tests;
 
-/// The surface and the joystick by which the squad is steered, until the battle's own screen brings them.
+/// The surface and the joystick by which the squad is steered, without the rest of the battle's screen.
 public static class Steering
 {
     /// Behind all that lies on the canvas later.

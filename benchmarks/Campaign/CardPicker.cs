@@ -1,0 +1,42 @@
+using Brakkel.Battle.Effects;
+using Brakkel.Composition;
+using Brakkel.Core;
+using Brakkel.Engine;
+using Brakkel.Meta;
+using Brakkel.UI;
+using R3;
+
+namespace Brakkel.Benchmarks;
+
+/// Chooses in the player's place: any of the cards that the game would offer, at once.
+sealed class CardPicker
+{
+    const int Places = 3;
+    static readonly string[] heroes = ["Archer", "Warrior", "Crossbow", "Spearman", "Hammer", "IceWizard"];
+
+    readonly CardDraw draw;
+
+    /// All cards have this level.
+    public CardPicker(int strength)
+    {
+        var hub = ServicesHub.Instance;
+        var effects = new SquadBuffFactory();
+        effects.Initialize();
+        var buffs = new SquadBuffService(effects, new LocalizationProvider());
+        buffs.Initialize();
+        draw = new(buffs, DataHub.Instance.HeroesGroup);
+        List<CardVo> cards = [.. heroes.Concat(DataHub.Instance.Spell.DefaultSpells).Select((id, i) => new CardVo { Id = (uint)i + 1, CardId = id, Level = strength })];
+        hub.HeroesGroupService.SetCardsData(cards, [.. cards.Take(heroes.Length).Select(c => new CardsVo.DeckSlotVo { CardId = c.Id })]);
+        hub.EventsService.CardEvents.UpdateCardData(new(cards));
+        hub.EventsService.LevelEvents.OnManaLimitReached.Subscribe(_ => Pick(CardPopupType.Spells));
+    }
+
+    public void Pick(CardPopupType type)
+    {
+        var hub = ServicesHub.Instance;
+        hub.HeroesGroupService.CardPopupType = type;
+        uint[] offered = [.. draw.GetActiveCards(type, Places).Keys];
+        if (offered.Length > 0)
+            hub.EventsService.LevelEvents.CardPicked(offered.RandomObject());
+    }
+}

@@ -1,0 +1,35 @@
+using System.Globalization;
+using Brakkel.Battle.Combat;
+using Brakkel.Battle.Effects;
+using Brakkel.Engine;
+
+namespace Brakkel.UI;
+
+/// Tells what a spell does: each kind has a container of its own in the popup, found by its name.
+static class SpellInfo
+{
+    public static void Show(UiViewPopupCardInfo view, SpellBase spell, ILocalizationProvider localizationProvider)
+    {
+        view.SetActiveSpellContainers(false);
+        (string container, string words, string number) = spell switch
+        {
+            HealSpell heal => ("SpellHeal", spell.Name, heal.HealthPercentage > 0 ? Percent(Numbers.Round(heal.HealthPercentage * 100)) : Text(heal.HealthAmount)),
+            MoveSpeedSpell speed => ("SpellMoveSpeed", spell.Name, Percent((speed.MoveSpeedBuff as MoveSpeedBuff)?.Percentage)),
+            AttackSpeedSpell speed => ("SpellSpeedAttack", spell.Name, Percent((speed.AttackSpeedBuff as AttackSpeedBuff)?.Percentage)),
+            ProjectileSpell meteor => ("SpelDamage", spell.Name, Text(meteor.ProjectileDamage)),
+            FreezeSpell freeze => ("SpellFreeze", spell.Name, Percent((freeze.FreezeBuff as IceFreezeBuff)?.SlowdownPercentage * freeze.BuffStacks)),
+            SwampSpell swamp => ("SpelDamage", localizationProvider.Get("Swamp_CardDescription"), Text(swamp.Damage)),
+            ShieldSpell shield => ("SpellShield", localizationProvider.Get("Shield_CardDescription"), Percent(shield.DamageReductionValue)),
+            // Others are told by their description alone.
+            _ => ("", "", ""),
+        };
+        if (Array.Find(view.spellStatsContainers, c => c.Name == container) is not { } shown)
+            return;
+        shown.IsActive = true;
+        var info = shown.GetComponent<UiViewSpellInfoBase>()!;
+        (info.Description, info.SpellCount) = (words, number);
+    }
+
+    static string Text(int number) => number.ToString(CultureInfo.InvariantCulture);
+    static string Percent(int? number) => $"{Text(number ?? 0)} %";
+}

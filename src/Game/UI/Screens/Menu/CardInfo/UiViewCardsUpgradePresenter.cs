@@ -1,0 +1,105 @@
+using System.Globalization;
+using Brakkel.Battle.Characters;
+using Brakkel.Composition;
+using Brakkel.Device;
+using Brakkel.Engine;
+using Brakkel.Meta;
+using Brakkel.Platform;
+using R3;
+
+namespace Brakkel.UI;
+
+/// Celebrates a hero who has just grown: his new numbers, then the spent cards are counted down, and what is left fills the next bar.
+public sealed class UiViewCardsUpgradePresenter(ICardsDataService cardsDataService)
+    : TransientUiPresenter<UiViewCardsUpgrade.Factory, UiViewCardsUpgrade>, IBackButtonHandler
+{
+    const string Closed = "card_upgrade_closed_interstitial";
+    const float LevelDelay = 1.25f;
+
+    uint cardId;
+    bool isClosing;
+
+    static HeroesData Heroes => DataHub.Instance.Heroes;
+
+    CardVo Card => cardsDataService.GetCardVo(cardId)!;
+
+    public void Open(uint id)
+    {
+        cardId = id;
+        if (!IsShow())
+            Show();
+        View!.Transform.SetAsLastSibling();
+        UpdateData(View);
+        View.FadeIn();
+        View.StartAnimation();
+    }
+
+    public override void Show()
+    {
+        base.Show();
+        isClosing = false;
+        var (view, events) = (View!, ServicesHub.Instance.EventsService);
+        view.EnableButtonEffects();
+        view.ButtonClose.Clicked.Subscribe(_ => Close()).AddTo(TransientDisposables!);
+        events.CardEvents.OnCardUpgradeProgressBarStared.Subscribe(_ => OnCardUpgradeProgressBarStared(view)).AddTo(TransientDisposables!);
+        view.OnCardAppearedEvent += () => events.GuiEvents.PlayGuiHaptic(HapticEventType.GuiLightImpact);
+        view.OnCardBurstEvent += () => events.GuiEvents.PlayGuiHaptic(HapticEventType.GuiMediumImpact);
+        view.OnGuiElementExpandedEvent += () => events.GuiEvents.PlayGuiHaptic(HapticEventType.GuiLightImpact);
+    }
+
+    void UpdateData(UiViewCardsUpgrade view)
+    {
+        UiSounds.Play("popup_button_upgrade");
+        view.ProgressSlider.Value = 1;
+        var (card, info) = (Card, DataHub.Instance.Squads.GetCardById(Card.CardId)!);
+        var (current, previous) = (Heroes.GetUpgradeInfoForLevel(card.CardId, card.Level)!, Heroes.GetUpgradeInfoForLevel(card.CardId, card.Level - 1)!);
+        ServicesHub.Instance.EventsService.AnalyticsEvent.SendCustomAnalyticsEvent(new("hero_upgrade",
+            new() { ["hero"] = card.CardId.ToLowerInvariant(), ["hero_level"] = Text(card.Level) }));
+        view.TextCharacter.Text = info.Name;
+        view.ImageCharacterIcon.Sprite = info.Icon;
+        view.UiViewCardItem.SetFrame(info.Rarity);
+        view.TextProgressBar.Text = $"{Text(cardsDataService.GetShardsCount(card.CardId) + current.Shards)}/{Text(current.Shards)}";
+        Compare(view.TextHeals, view.TextHealsUp, current.Health, previous.Health);
+        Compare(view.TextDamage, view.TextDamageUp, current.Damage, previous.Damage);
+        Compare(view.TextPower, view.TextPowerUp, current.Power, previous.Power);
+        view.TextLevel.Text = $"Lvl {Text(card.Level - 1)}";
+        Tweens.After(LevelDelay, () => view.TextLevel.Text = $"Lvl {Text(card.Level)}", realTime: true).TiedTo(view);
+
+        static void Compare(Label now, Label more, int value, int former) => (now.Text, more.Text) = (Text(value), "+" + Text(value - former));
+    }
+
+    void OnCardUpgradeProgressBarStared(UiViewCardsUpgrade view)
+    {
+        var card = Card;
+        int price = Heroes.GetUpgradeInfoForLevel(card.CardId, card.Level)!.Shards, left = cardsDataService.GetShardsCount(card.CardId);
+        int next = Heroes.IsFinalUpgrade(card.CardId, card.Level) ? 0 : Heroes.GetUpgradeInfoForLevel(card.CardId, card.Level + 1)?.Shards ?? 0;
+        Tweens.Int(left + price, left, view.ProgressBarDecreaseTime, value => view.TextProgressBar.Text = $"{Text(value)}/{Text(price)}")
+            .Eased(view.ProgressBarIncreaseCurve ?? Curve.Linear).InRealTime().TiedTo(view).WhenCompleted(() => Fill(view, left, next));
+        view.ProgressSlider.ValueTo(0, view.ProgressBarDecreaseTime).Eased(view.ProgressBarDecreaseCurve ?? Curve.Linear).InRealTime().TiedTo(view);
+    }
+
+    static void Fill(UiViewCardsUpgrade view, int left, int next)
+    {
+        view.TextProgressBar.Text = $"{Text(left)}/{(next == 0 ? "-" : Text(next))}";
+        float share = next == 0 ? 1 : Math.Min(1, (float)left / next);
+        if (share > 0)
+            view.ProgressSlider.ValueTo(share, view.ProgressBarIncreaseFullTime * share).Eased(view.ProgressBarIncreaseCurve ?? Curve.Linear)
+                .Delayed(view.ProgressBarDelayBetweenDecreaseAndIncrease).InRealTime().TiedTo(view);
+    }
+
+    void Close()
+    {
+        if (isClosing)
+            return;
+        isClosing = true;
+        AbstractMainMenuPage.AfterAdvert(Closed, Hide);
+    }
+
+    public bool OnBackButtonPressed()
+    {
+        Close();
+        return true;
+    }
+
+    static string Text(int number) => number.ToString(CultureInfo.InvariantCulture);
+}

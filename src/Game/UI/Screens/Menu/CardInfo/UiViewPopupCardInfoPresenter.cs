@@ -1,0 +1,207 @@
+using System.Globalization;
+using Brakkel.Battle.Characters;
+using Brakkel.Battle.Combat;
+using Brakkel.Battle.Effects;
+using Brakkel.Composition;
+using Brakkel.Engine;
+using Brakkel.Meta;
+using Brakkel.Platform;
+using R3;
+
+namespace Brakkel.UI;
+
+/// Tells everything about one card, and lets the player upgrade it or change his deck.
+public sealed class UiViewPopupCardInfoPresenter(
+    ICardsDataService cardsDataService,
+    UiViewCardsUpgradePresenter cardsUpgradePresenter,
+    SquadBuffService squadBuffService,
+    IPopupWindowController popupWindowController,
+    IconSettings iconSettings) : UiPresenter<UiViewPopupCardInfo>, IBackButtonHandler
+{
+    const string CardDescriptionPostfix = "_CardDescription";
+    const float BoundsDelay = 0.1f, UpgradeLock = 0.3f;
+
+    readonly Subject<uint> onAddClick = new(), onRemoveClick = new(), onUpgrade = new();
+    Tween? upgradeClickLockTween;
+    PopupCardInfoModel popupCardInfoModel = null!;
+
+    /// These tell the id of the player's card.
+    public Observable<uint> OnAddClick => onAddClick.AsObservable();
+    public Observable<uint> OnRemoveClick => onRemoveClick.AsObservable();
+    public Observable<uint> OnUpgrade => onUpgrade.AsObservable();
+
+    static HeroesData Heroes => DataHub.Instance.Heroes;
+
+    public override void Initialize()
+    {
+        base.Initialize();
+        View.EnableButtonEffects();
+        Listen(View.ButtonClose, HideSelf);
+        Listen(View.ButtonBackPanel, HideSelf);
+        Listen(View.ButtonAddToDeck, () => ChangeDeck(View.ButtonAddToDeck, onAddClick));
+        Listen(View.ButtonRemoveFromDeck, () => ChangeDeck(View.ButtonRemoveFromDeck, onRemoveClick));
+        Listen(View.ButtonUpgrade, UpgradeClick);
+        Listen(View.UiViewBuyCardPanel.BuyButton, OnBuyCardClick);
+        View.Hide();
+
+        void Listen(Button button, Action action) => button.Clicked.Subscribe(_ => action()).AddTo(Disposables);
+    }
+
+    public void Show(PopupCardInfoModel model)
+    {
+        popupCardInfoModel = model;
+        Show();
+        View.Transform.SetAsLastSibling();
+        UpdateData();
+        UiSounds.Play("popup_upgrade_appear");
+        View.FadeIn();
+    }
+
+    void UpdateData()
+    {
+        string id = popupCardInfoModel.CardId;
+        var card = cardsDataService.GetCardInfo(id);
+        var owned = cardsDataService.GetFirstCard(id);
+        View.card.icon.Sprite = card.Icon;
+        View.card.SetFrame(card.Rarity);
+        View.card.level!.Text = $"Level {Text(owned?.Level ?? 1)}";
+        UpdateView(card, owned);
+        bool isSpell = cardsDataService.IsSpellCard(id);
+        View.SetActiveHeroContainer(!isSpell);
+        View.card.level.SceneObject.IsActive = View.sliderProgress.SceneObject.IsActive = !isSpell;
+        View.RarityTextBackground.SceneObject.IsActive = !isSpell;
+        View.cardInfoSquadBuff.Show(!isSpell);
+        View.UiViewBuyCardPanel.Show(popupCardInfoModel.IsViewForBuyCard);
+        if (isSpell)
+        {
+            View.ChangeStateUpIcons(false);
+            SpellInfo.Show(View, (SpellBase)card, Localization);
+            return;
+        }
+        View.SetActiveSpellContainers(false);
+        UpdateHeroInfo((SquadCard)card, owned);
+        CreateSquadBuffInfo(id);
+        ConfigureBuyPanel();
+    }
+
+    void UpdateView(ICard card, CardVo? owned)
+    {
+        View.cardName.Text = card.Name;
+        View.rarity.Text = Translate("CardRarity_" + card.Rarity.ToString().ToLowerInvariant());
+        View.description.Text = Translate(card.Id + CardDescriptionPostfix, card.Id);
+        View.SetBackgrounds(card.Rarity);
+        View.ButtonUpgradeCanvas.SceneObject.IsActive = !popupCardInfoModel.HideUpgrades && cardsDataService.IsHeroCard(card.Id);
+        if (owned is null || popupCardInfoModel.ShouldHideControlButtons)
+        {
+            View.SetCardUpgraded(false);
+            View.TurnOffUseAndRemoveContainer();
+            return;
+        }
+        var deck = cardsDataService.GetDeck(cardsDataService.IsHeroCard(card.Id) ? DeckType.Heroes : DeckType.Spells);
+        View.SetIsCardInDeck(deck.Exists(s => s.CardId == owned.Id));
+        View.SetCardUpgraded(!popupCardInfoModel.HideUpgrades && cardsDataService.CanIncreaseCardLevel(owned.Id));
+    }
+
+    /// A card that is not owned is shown as it will be found.
+    void UpdateHeroInfo(SquadCard card, CardVo? owned)
+    {
+        int level = owned?.Level ?? 1;
+        if (Heroes.GetUpgradeInfoForLevel(card.Id, level) is not { } current)
+            return;
+        var next = Heroes.IsFinalUpgrade(card.Id, level) ? null : Heroes.GetUpgradeInfoForLevel(card.Id, level + 1);
+        View.unitsCount.Text = Text(card.UnitsCount);
+        (View.health.Text, View.damage.Text, View.power.Text) = (Text(current.Health), Text(current.Damage), Text(current.Power));
+        View.upgradePrice.Text = next is null ? "-" : Text(next.Money);
+        View.SetShardsProgress(cardsDataService.GetShardsCount(card.Id), owned is null ? current.Shards : next?.Shards ?? 0);
+        View.RarityTextBackground.Sprite = iconSettings.GetBackgroundCardFlag(card.Rarity);
+
+        bool grows = next is not null && owned is not null && !popupCardInfoModel.HideUpgrades;
+        View.ChangeStateUpIcons(grows);
+        View.healthIncrease.Text = grows ? "+" + Text(next!.Health - current.Health) : "";
+        View.damageIncrease.Text = grows ? "+" + Text(next!.Damage - current.Damage) : "";
+        View.powerIncrease.Text = grows ? "+" + Text(next!.Power - current.Power) : "";
+
+        var factions = DataHub.Instance.FactionsData;
+        View.factionName.Text = Translate(card.CounterFaction);
+        View.factionDamage.Text = $"+{Text(factions.GetDamageBonus(card.CounterFaction, card.Rarity))}% DMG";
+        if (factions.GetFactionInfo(card.CounterFaction) is { } faction)
+            View.factionIcon.Sprite = faction.Icon;
+    }
+
+    void CreateSquadBuffInfo(string id)
+    {
+        if (squadBuffService.GetBuffData(id) is not { } data)
+        {
+            View.cardInfoSquadBuff.Hide();
+            return;
+        }
+        View.squadBuffItem.SetIcon(data.BuffsInfo[0].Icon);
+        View.squadBuffItem.CreateContainers(data.CountSquadBuffs);
+        View.squadBuffItem.ShowToolTipButton.IsOn = false;
+        View.cardInfoSquadBuff.SquadBuffDescription = squadBuffService.GetTotalCardBuffDescription(data);
+    }
+
+    void ConfigureBuyPanel()
+    {
+        if (!popupCardInfoModel.IsViewForBuyCard || popupCardInfoModel.CurrencyVo is not { } price)
+            return;
+        var panel = View.UiViewBuyCardPanel;
+        panel.CurrencyAmount.Text = Text(price.Amount);
+        panel.CurrencyIcon.Sprite = iconSettings.GetCurrencySingleIcon(price.Type);
+        panel.CardAmount.Text = $"X{Text(popupCardInfoModel.CardCount)}";
+    }
+
+    void OnBuyCardClick()
+    {
+        HideSelf();
+        popupCardInfoModel.OnBuyButtonClick?.Invoke();
+    }
+
+    void ChangeDeck(Button button, Subject<uint> told)
+    {
+        button.IsInteractable = false;
+        Tweens.After(BoundsDelay, () =>
+        {
+            button.IsInteractable = true;
+            if (cardsDataService.GetFirstCard(popupCardInfoModel.CardId) is { } card)
+                told.OnNext(card.Id);
+            UpdateData();
+        }, realTime: true).TiedTo(View);
+    }
+
+    void UpgradeClick()
+    {
+        if (upgradeClickLockTween is { IsRunning: true } || cardsDataService.GetFirstCard(popupCardInfoModel.CardId) is not { } card)
+            return;
+        upgradeClickLockTween = Tweens.After(UpgradeLock, static () => { }, realTime: true);
+        if (cardsDataService.IncreaseCardLevel(card.Id, out var error))
+        {
+            UiSounds.Play("popup_button_upgrade");
+            UpdateData();
+            onUpgrade.OnNext(card.Id);
+            cardsUpgradePresenter.Open(card.Id);
+        }
+        else if (error == UpgradeError.SoftCurrency)
+            popupWindowController.ShowPopupLackCurrency(iconSettings.GetCurrencySingleIcon(ECurrencyType.Soft), () =>
+            {
+                Hide();
+                _signalBus.Fire(new SignalShopShow(EShopSections.Soft));
+            }, null);
+    }
+
+    void HideSelf()
+    {
+        if (!View.TakeAnswer())
+            return;
+        UiSounds.Play("popup_disappear");
+        View.FadeOut(0.16f, Hide);
+    }
+
+    public bool OnBackButtonPressed()
+    {
+        HideSelf();
+        return true;
+    }
+
+    static string Text(int number) => number.ToString(CultureInfo.InvariantCulture);
+}

@@ -1,0 +1,97 @@
+using System.Globalization;
+using Brakkel.Battle.Characters;
+using Brakkel.Composition;
+using Brakkel.Engine;
+using Brakkel.Meta;
+using R3;
+
+namespace Brakkel.UI;
+
+/// What the deck is worth: its power, and its extra damage against each faction. A bubble explains each number; one is open at a time.
+sealed class CardsTooltips : IDisposable
+{
+    readonly CompositeDisposable disposables = [];
+    readonly UiViewsMainMenuCards view;
+    readonly HeroGroupPowerService heroGroupPowerService;
+    readonly Func<IEnumerable<UiViewCardItem>> findDeck;
+    UiViewCardToolTipView? currentToolTip;
+    IDisposable? toolTipDisposable;
+
+    public CardsTooltips(UiViewsMainMenuCards view, HeroGroupPowerService heroGroupPowerService, ILocalizationProvider localizationProvider, Func<IEnumerable<UiViewCardItem>> findDeck)
+    {
+        (this.view, this.heroGroupPowerService, this.findDeck) = (view, heroGroupPowerService, findDeck);
+        Listen(Power, "tooltip_group_power");
+        Listen(view.uiViewCardFactionToolTipView, "tooltip_faction_bonus");
+        foreach (var faction in DataHub.Instance.FactionsData.Factions)
+        {
+            var item = view.FactionsBonuses.AddItem();
+            (item.Icon.Sprite, item.FactionId) = (faction.Icon, faction.Id);
+        }
+
+        void Listen(UiViewCardToolTipView tip, string words)
+        {
+            tip.TooltipText.Text = localizationProvider.Get(words);
+            tip.ShowToolTipButton.Clicked.Subscribe(_ => ChangeToolTipState(tip)).AddTo(disposables);
+            tip.ToolTipInfoButton.Clicked.Subscribe(_ => ChangeToolTipState(tip)).AddTo(disposables);
+        }
+    }
+
+    UiViewCardToolTipView Power => view.uiViewCardGroupPowerToolTipView;
+
+    public void Refresh()
+    {
+        Power.GroupPower = heroGroupPowerService.GetGroupPower().ToString(CultureInfo.InvariantCulture);
+        var heroes = ServicesHub.Instance.HeroesGroupService;
+        foreach (var item in view.FactionsBonuses.GetItems())
+            item.Text.Text = string.Create(CultureInfo.InvariantCulture, $"+{heroes.GetEnemyFactionDamageBonus(item.FactionId):0}%");
+    }
+
+    /// Spells have neither.
+    public void SetEnabled(bool isEnabled)
+    {
+        foreach (var tip in (ReadOnlySpan<UiViewCardToolTipView>)[Power, view.uiViewCardFactionToolTipView])
+            tip.ShowToolTipButton.IsOn = tip.ToolTipInfoButton.IsOn = isEnabled;
+    }
+
+    void ChangeToolTipState(UiViewCardToolTipView tip)
+    {
+        bool opens = currentToolTip != tip;
+        Hide();
+        if (!opens)
+            return;
+        currentToolTip = tip;
+        tip.ShowToolTipWithAnimation();
+        toolTipDisposable = Streams.Timer(view.hideToolTipInterval, realTime: true).Subscribe(_ => Hide());
+        ShowBadges(tip == Power);
+    }
+
+    public void Hide()
+    {
+        toolTipDisposable?.Dispose();
+        if (!currentToolTip.Exists())
+            return;
+        currentToolTip.HideToolTipWithAnimation();
+        currentToolTip = null;
+        ShowBadges(false);
+    }
+
+    void ShowBadges(bool isShown)
+    {
+        foreach (var card in findDeck())
+            if (card.UiViewHeroPowerBadge.Exists())
+                card.UiViewHeroPowerBadge.Show(isShown);
+    }
+
+    /// A touch beside the open bubble closes it.
+    public void HearTouch(Func<Component, bool> isTouched)
+    {
+        if (currentToolTip.Exists() && !isTouched(currentToolTip.ShowToolTipButton) && !isTouched(currentToolTip.ToolTipInfoButton))
+            Hide();
+    }
+
+    public void Dispose()
+    {
+        toolTipDisposable?.Dispose();
+        disposables.Dispose();
+    }
+}

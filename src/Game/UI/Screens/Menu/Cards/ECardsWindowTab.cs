@@ -1,0 +1,3 @@
+namespace Brakkel.UI;
+
+public enum ECardsWindowTab { Squads, Spells }

@@ -1,0 +1,88 @@
+using System.Numerics;
+using Brakkel.Battle.Characters;
+using Brakkel.Battle.Enemies;
+using Brakkel.Engine;
+using R3;
+
+namespace Brakkel.Tests.Battle.Enemies;
+
+public sealed class EnemyServiceTests : EnemyTest
+{
+    int cleared;
+
+    void Begin(params Brakkel.Battle.Levels.SpawnWave[] waves)
+    {
+        Start(waves);
+        Events.OnAllEnemiesKilled += () => cleared++;
+    }
+
+    [Fact]
+    public void ARoomIsFreeWhenAllHaveFallenAlsoThoseWhoWereStillInTheAirOrAreUnknown()
+    {
+        Begin(Wave("Grunt", 2), Wave("Nobody", 1), Wave("Grunt", 1));
+        // Whoever comes is beaten before he has landed.
+        for (int i = 0; i < 600 && cleared == 0; i++)
+        {
+            GameLoop.Frame();
+            foreach (var enemy in Hub.EnemyService.Enemies.ToArray())
+                Kill(enemy);
+        }
+        Assert.Equal(1, cleared);
+        Assert.Contains(Logged, static l => l.Contains("Nobody"));
+    }
+
+    [Fact]
+    public void ObjectsHoldNobodyUpAndTheTutorialMayHearOfItInstead()
+    {
+        Begin(Wave("Grunt", 1));
+        int told = 0;
+        Events.OnEnemiesKilledTutorial.Subscribe(_ => told++);
+        Hub.EnemyService.NextCompleteDisabled = true;
+        GameLoop.Advance(3);
+        Call("CoinJar", new(0, 0, 6));
+        Kill(Assert.Single(Hub.EnemyService.EnemiesToKill));
+        Assert.Equal((0, 1), (cleared, told));
+        Kill(Call("Grunt", new(0, 0, 6)));
+        Assert.Equal((1, 1), (cleared, told));
+    }
+
+    [Fact]
+    public void OnlyTheNextOneComesElsewhere()
+    {
+        Begin();
+        Hub.EnemyService.NextSpawnPosition = Squad + new Vector3(1, 0, 0);
+        Assert.InRange(Vector3.Distance(Call("Grunt", new(0, 0, 7), stands: true).Transform.Position, Squad), 0, 1.5f);
+        Assert.InRange(Vector3.Distance(Call("Grunt", new(0, 0, 7), stands: true).Transform.Position, Squad), 5, 9);
+    }
+
+    [Fact]
+    public void ABattleLeavesNothingBehind()
+    {
+        Begin(Wave("Grunt", 3), Wave("Bull", 2));
+        GameLoop.Advance(4);
+        Kill(Hub.EnemyService.Enemies[0]);
+        GameLoop.Advance(0.3);
+        Hub.EnemyService.Dispose();
+        Hub.HeroesGroupService.Dispose(saveSelected: false);
+        Hub.LevelService.DisposeActiveLevel();
+        Hub.EventsService.LevelEvents.LevelExit();
+        GameLoop.Advance(5);
+        Assert.Null(Scenery.FindComponent<CharacterManager>());
+        Assert.Empty(Hub.EnemyService.EnemiesDictionary);
+        Assert.DoesNotContain(Logged, static l => l.Contains("Exception"));
+    }
+
+    [Fact]
+    public void CupsAreSpreadOverTheEnemiesOfALevel()
+    {
+        Start();
+        var loot = new FixedLootController(Hub.EventsService);
+        loot.Setup(10_000);
+        int first = loot.AssignDrops(), sum = first;
+        while (loot.AssignDrops() is > 0 and var cups)
+            sum += cups;
+        Assert.Equal(10_000, sum);
+        loot.Setup(0);
+        Assert.Equal(0, loot.AssignDrops());
+    }
+}

@@ -1,0 +1,41 @@
+using System.Numerics;
+using Brakkel.Battle.Characters;
+using Brakkel.Battle.Levels;
+using Brakkel.Composition;
+using Brakkel.Engine;
+using Brakkel.Events;
+
+namespace Brakkel.Tests.Battle.Enemies;
+
+/// A room of the campaign with a squad of archers, into which only those enemies come that a test calls.
+public abstract class EnemyTest : GameTest
+{
+    protected static ServicesHub Hub => ServicesHub.Instance;
+    protected static CharacterEvents Events => Hub.EventsService.CharacterEvents;
+    protected static Vector3 Squad => Hub.HeroesGroupService.AveragePosition;
+
+    protected static void Start(params SpawnWave[] waves)
+    {
+        LevelStage.Open();
+        TestWaves.Use(waves);
+        LevelStage.Start(0, 5);
+        LevelStage.Call("Archer");
+        GameLoop.Advance(0.5);
+    }
+
+    /// He has a mind of his own, unless he is told to stand. Heroes do not see him before he has landed.
+    protected static EnemyManager Call(string id, Vector3 from, bool stands = false, bool hasLanded = false)
+    {
+        var enemy = (EnemyManager)Hub.EnemyService.EnemySpawn(id, Squad + from, needGenerateEvent: true)!;
+        if (stands)
+            enemy.GetComponent<BehaviourTree>()!.IsOn = false;
+        GameLoop.Frame();
+        GameLoop.Frame();
+        enemy.IsSpawned = hasLanded;
+        return enemy;
+    }
+
+    protected static void Kill(ICharacterManager character) => BattleStage.Hit(character, character.StatsHandler.Health);
+
+    protected static SpawnWave Wave(string id, int count) => new() { mobSpawns = [new() { mobId = id, count = count }] };
+}

@@ -1,0 +1,134 @@
+using System.Numerics;
+using Brakkel.Battle.Characters;
+using Brakkel.Battle.Enemies;
+using Brakkel.Engine;
+using R3;
+
+namespace Brakkel.Tests.Battle.Enemies;
+
+public sealed class MindTests : EnemyTest
+{
+    static BehaviourTree Give(EnemyManager enemy, string tree)
+    {
+        var mind = enemy.GetComponent<BehaviourTree>()!;
+        mind.Plan = TreePlan.Parse("A test", tree);
+        mind.SetVariableValue("EnemyManager", enemy);
+        mind.IsOn = true;
+        return mind;
+    }
+
+    static List<Vector3> Plan(EnemyManager enemy, string dash)
+    {
+        var mind = Give(enemy, $$"""{ "root": { "task": "EnemyDashPrepare", "StateDash": "Data/BehaviourStates/{{dash}}" } }""");
+        GameLoop.Frame();
+        return ((SharedVector3List)mind.GetVariable("DashTargets")!).Value;
+    }
+
+    /// The bull's charge is 13 long: it looks every 2 units up to 12, and ends 2 before that.
+    [Fact]
+    public void AChargeEndsBeforeItsLengthIsUsedUp()
+    {
+        BattleStage.Open(reach: 40);
+        var bull = BattleStage.AddEnemy("Bull", default);
+        Assert.Equal(10, Assert.Single(Plan(bull, "Dash_Bull")).Length(), 3);
+    }
+
+    [Theory]
+    [InlineData(0.52f, 1)]
+    [InlineData(0.5f, 2)]
+    public void OnlyWhoIsBadlyHurtBouncesOffTheWalls(float health, int points)
+    {
+        BattleStage.Open(reach: 40);
+        var wall = new SceneObject("Wall") { Layer = Brakkel.Core.LayerManager.HighObstacleLayer }.AddComponent<BoxCollider>();
+        (wall.Size, wall.Transform.Position) = (new(20, 4, 1), new(0, 0, 9));
+        var ogre = BattleStage.AddEnemy("OgreBoss", default);
+        BattleStage.Hit(ogre, (int)((1 - health) * ogre.StatsHandler.MaxHealth));
+        Assert.Equal(points, Math.Min(Plan(ogre, "Dash_Ogre").Count, 2));
+    }
+
+    [Fact]
+    public void AnAbortedChargeLeavesNoArrowAndWhoIsHeldFastHasNoWill()
+    {
+        Start();
+        var bull = Call("Bull", new(0, 0, 6));
+        for (int i = 0; i < 300 && bull.SkinHandler.DashIndicators.Count == 0; i++)
+            GameLoop.Frame();
+        var arrow = Assert.Single(bull.SkinHandler.DashIndicators).SceneObject;
+        Assert.True(arrow.IsActive);
+        bull.MovementController.DecreaseSpeedMovementPercentageStack(100);
+        Assert.False(arrow.IsActive);
+        Assert.Empty(bull.SkinHandler.DashIndicators);
+        var place = bull.Transform.Position;
+        GameLoop.Advance(3);
+        Assert.Equal(place, bull.Transform.Position);
+        bull.MovementController.IncrementSpeedMovementPercentageFromStack();
+        GameLoop.Advance(4);
+        Assert.NotEqual(place, bull.Transform.Position);
+    }
+
+    [Theory]
+    [InlineData("Grunt"), InlineData("Slinger"), InlineData("Huffstool"), InlineData("Bull"), InlineData("Brute"), InlineData("Boiler"), InlineData("OgreBoss")]
+    [InlineData("Rattler"), InlineData("SkeletonArcher"), InlineData("Wisp"), InlineData("Bulwark"), InlineData("Caller"), InlineData("Snuffer"), InlineData("Glowhoard")]
+    public void EveryKindOfEnemyHurtsTheSquad(string id)
+    {
+        Start();
+        bool isHurt = false;
+        Events.CharacterDamaged.Where(static d => d.Target.IsHero && d.Damage > 0).Subscribe(_ => isHurt = true);
+        Call(id, new(0, 0, 7));
+        for (int i = 0; i < 1200 && !isHurt; i++)
+            GameLoop.Frame();
+        Assert.True(isHurt);
+    }
+
+    [Fact]
+    public void WhoBlowsUpDoesSoOnceAlsoWhenHeIsBeaten()
+    {
+        Start();
+        int blows = 0;
+        Events.CharacterDamaged.Where(static d => d.Target.IsHero).Subscribe(_ => blows++);
+        Kill(Call("Huffstool", new(0, 0, 0.5f), stands: true));
+        Assert.Equal(Hub.HeroesGroupService.Heroes.Count, blows);
+        GameLoop.Advance(2);
+        Assert.Equal(Hub.HeroesGroupService.Heroes.Count, blows);
+    }
+
+    [Fact]
+    public void ABarrelCountsDownEvenInAPauseAndTheBoxHeals()
+    {
+        Start();
+        var hero = Hub.HeroesGroupService.Heroes[0];
+        BattleStage.Hit(hero, hero.StatsHandler.MaxHealth - 10);
+        var (barrel, box) = (Call("TntBarrel", new(0, 0, 1)), Call("MedKit", new(1, 0, 0)));
+        GameLoop.Advance(1.5);
+        Assert.True(box.StatsHandler.IsDead);
+        Assert.InRange(hero.StatsHandler.Health, hero.StatsHandler.MaxHealth / 2, hero.StatsHandler.MaxHealth);
+        Clock.Scale = 0;
+        GameLoop.Advance(2);
+        Clock.Scale = 1;
+        Assert.Equal("0", barrel.SkinHandler.TextBubble!.Text);
+        GameLoop.Advance(1);
+        Assert.True(barrel.StatsHandler.IsDead);
+    }
+
+    [Fact]
+    public void AMeleeHeroLeavesTheSquadForAFightAndComesBack()
+    {
+        LevelStage.Open();
+        TestWaves.Use();
+        LevelStage.Start(0, 5);
+        LevelStage.Call("Archer", "Warrior");
+        GameLoop.Advance(1);
+        var warrior = Hub.HeroesGroupService.Heroes.Find(static h => h.Root.GetComponent<BehaviourTree>() is not null)!;
+        float Away() => Vector3.Distance(warrior.Root.Transform.Position, Hub.HeroesGroupService.GetHeroTargetPosition(warrior));
+        Call("Brute", new(0, 0, 6.5f), stands: true, hasLanded: true);
+        float farthest = 0;
+        for (int i = 0; i < 900 && Hub.EnemyService.Enemies.Count > 0; i++)
+        {
+            GameLoop.Frame();
+            farthest = MathF.Max(farthest, Away());
+        }
+        Assert.InRange(farthest, 2.5f, 8);
+        GameLoop.Advance(3);
+        Assert.InRange(Away(), 0, 2);
+    }
+}

@@ -1,0 +1,40 @@
+using Brakkel.Battle.Characters;
+using Brakkel.Battle.Enemies;
+using Brakkel.Engine;
+using R3;
+
+namespace Brakkel.Tests.Battle.Enemies;
+
+public sealed class OverkillTests : EnemyTest
+{
+    /// A Brute can still be struck for a while; whoever has no such time is out at once.
+    [Theory]
+    [InlineData("Grunt", 0, false)]
+    [InlineData("Brute", 0, false)]
+    [InlineData("Brute", 1000, true)]
+    public void ABeatenEnemyLeavesAfterItsLastChance(string id, int furtherDamage, bool success)
+    {
+        Start();
+        OverkilledEventData? end = null;
+        Events.CharacterOverkilled.Subscribe(d => end = d);
+        var enemy = Call(id, new(0, 0, 6), stands: true);
+        Kill(enemy);
+        Assert.Equal(enemy.EnemyInfo.IsOverkillEnabled, end is null && Hub.EnemyService.Enemies.Contains(enemy) && enemy.IsOverkillActive);
+        if (furtherDamage > 0)
+            BattleStage.Hit(enemy, furtherDamage);
+        else
+            GameLoop.Advance(enemy.EnemyInfo.OverkillDuration + 0.1);
+        Assert.Equal(success, end!.IsSuccess);
+        Assert.DoesNotContain(enemy, Hub.EnemyService.Enemies);
+    }
+
+    [Fact]
+    public void AShieldFallsWhenNobodyWithoutOneIsLeft()
+    {
+        Start();
+        var (bulwark, grunt) = (Call("Bulwark", new(0, 0, 6), stands: true), Call("Grunt", new(1, 0, 6), stands: true));
+        Assert.True(bulwark.Shielded);
+        Kill(grunt);
+        Assert.False(bulwark.Shielded);
+    }
+}

@@ -1,0 +1,30 @@
+using System.Numerics;
+using Brakkel.Battle.Levels;
+using Brakkel.Engine;
+using R3;
+
+namespace Brakkel.Tests.Battle.Enemies;
+
+public sealed class TrapTests : EnemyTest
+{
+    [Fact]
+    public void ATrapHurtsInTurnsAndForgetsEverythingWithItsRoom()
+    {
+        Start();
+        var hits = new List<double>();
+        Events.CharacterDamaged.Where(static d => d.Sender is BaseAttackObstacle).Subscribe(_ => hits.Add(Clock.Time));
+        var trap = Scenery.Instantiate(Assets.Load<SceneObject>("Prefabs/Blocks/Meadow/Blocks_Spikes")!, Squad.Flat(), Quaternion.Identity);
+        double start = Clock.Time;
+        GameLoop.Advance(4);
+        // Sleeps two seconds, then strikes for one, every 0.8 seconds.
+        Assert.Equal([2.1, 2.9], hits.Select(t => Math.Round(t - start, 1)));
+        hits.Clear();
+        GameLoop.Advance(1.3);
+        Assert.Single(hits);
+        trap.IsActive = false;
+        trap.Transform.Position = new(50, 0, 0);
+        trap.IsActive = true;
+        GameLoop.Advance(6);
+        Assert.Single(hits);
+    }
+}

@@ -1,0 +1,43 @@
+using Brakkel.Composition;
+using Brakkel.Meta;
+
+namespace Brakkel.Tests.Meta;
+
+public class RewardTests : ProfileTest
+{
+    readonly RewardsController rewards;
+
+    public RewardTests()
+    {
+        Profile.Load();
+        rewards = new(Profile.Cards, Profile.Resources, Profile.Player, Profile.Bus);
+    }
+
+    [Fact]
+    public void Each_kind_reaches_its_place_and_is_saved()
+    {
+        int saves = 0, gems = Profile.Player.CurrencyHard.Value;
+        Profile.Bus.Subscribe<SignalSaveGame>(() => saves++);
+        rewards.GiveReward(rewards.CreateCurrencyReward(ECurrencyType.Hard, 50));
+        rewards.GiveReward(rewards.CreateCardReward("Archer", 3));
+        Assert.Equal((gems + 50, 3, 2), (Profile.Player.CurrencyHard.Value, Profile.Cards.GetShardsCount("Archer"), saves));
+
+        Assert.Null(rewards.GiveReward(new() { Type = RewardType.Chest, Subtype = "WoodenBox", Count = 1 }));
+        Assert.Contains(Logged, l => l.Contains("No controller was found for the reward type Chest"));
+    }
+
+    /// Nobody has an epic card so early: coins come in their place.
+    [Fact]
+    public void Packs_are_opened_at_the_end_of_the_list()
+    {
+        static RewardData Pack(CardRarity rarity) => new() { Type = RewardType.CardPackRarity, Subtype = rarity.ToString(), Count = 4 };
+        List<RewardData> list = [Pack(CardRarity.Common), rewards.CreateCurrencyReward(ECurrencyType.Soft, 1), Pack(CardRarity.None)];
+        rewards.UnpackRandomPacks(list);
+        Assert.Equal([RewardType.Currency, RewardType.Hero, RewardType.Currency], list.Select(r => r.Type));
+        Assert.Equal((CardRarity.Common, 4), (DataHub.Instance.Squads.GetCardById(list[1].Subtype)!.Rarity, list[1].Count));
+
+        var given = rewards.GiveReward(Pack(CardRarity.Common))!;
+        Assert.Equal(RewardType.Hero, given.Type);
+        Assert.True(Profile.Cards.GetShardsCount(given.Subtype) >= 4);
+    }
+}

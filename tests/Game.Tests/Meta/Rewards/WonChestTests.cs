@@ -1,0 +1,67 @@
+using Brakkel.Composition;
+using Brakkel.Engine;
+using Brakkel.Meta;
+using Brakkel.Tests.UI;
+
+namespace Brakkel.Tests.Meta;
+
+public class WonChestTests : RunningBattleTest
+{
+    /// Some of these tests write their own tables into the game's.
+    public override void Dispose()
+    {
+        base.Dispose();
+        Assets.Clear();
+    }
+
+    static IChestDataService Chests => Get<IChestDataService>();
+    static ICardsDataService Cards => Get<ICardsDataService>();
+
+    [Fact]
+    public void A_chest_waits_for_the_player_and_for_its_time_and_then_gives_what_it_holds()
+    {
+        Chests.AddChest("WoodenBox");
+        var chest = Assert.Single(Chests.GetChestsVo());
+        Assert.Equal(EChestState.Lock, Chests.GetChestState(chest.Guid));
+        Chests.Unlock(chest.Guid);
+        Assert.Equal((EChestState.Progress, true), (Chests.GetChestState(chest.Guid), Chests.HasChestsInProgress(out _)));
+        Chests.SkipChestTime((int)Chests.GetOpeningTime(chest.Guid).TotalSeconds + 1, chest.Guid);
+        Assert.Equal((EChestState.Collect, false), (Chests.GetChestState(chest.Guid), Chests.HasChestsInProgress(out _)));
+
+        int coins = Player.CurrencySoft.Value;
+        var shards = Cards.GetCardsVo().ToDictionary(c => c.CardId, c => Cards.GetShardsCount(c.CardId));
+        Chests.Collect(chest.Guid, out var cards, out _, out var currencies);
+        Assert.Equal(coins + currencies.Sum(c => c.Amount), Player.CurrencySoft.Value);
+        Assert.NotEmpty(cards);
+        foreach (var given in cards.GroupBy(c => c.cardId))
+            Assert.Equal(shards.GetValueOrDefault(given.Key) + given.Sum(c => c.count), Cards.GetShardsCount(given.Key));
+        Assert.Empty(Chests.GetChestsVo());
+    }
+
+    /// Four common cards always lie in the box. With the player's best card, that one comes first and takes the place of another.
+    [Theory]
+    [InlineData(10, 4, "", "3 3 3 2")]
+    [InlineData(5, 4, "", "2 2 1 1")]
+    [InlineData(10, 4, "1", "2 3 3 3")]
+    [InlineData(10, 1, "1", "10")]
+    [InlineData(10, 0, "", "")]
+    public void Copies_are_spread_over_the_cards(int count, int drops, string chestsWithBest, string expected)
+    {
+        string best = chestsWithBest.Length > 0 ? "Percent Player Cards,Chest Numbers," : "", bestValues = chestsWithBest.Length > 0 ? $"25,{chestsWithBest}," : "", none = chestsWithBest.Length > 0 ? ",," : "";
+        Player.SetCurrentLevel(5);
+        var table = DataHub.Instance.Chests;
+        Assert.True(table.ParseChestsInfos($"""
+            Id,Open time,Open price,Rarity,{best}Reward type,Reward subtype,Reward weight,Reward count min,Reward count max,Fixed marker
+            Box,0,0,Wood,{bestValues}Card,Archer,1,,,1
+            ,,,,{none}Card,Warrior,1,,,1
+            ,,,,{none}Card,Spearman,1,,,1
+            ,,,,{none}Card,Hammer,1,,,1
+            """));
+        Assert.True(table.ParseChestsRewards($"""
+            Id,Chapter,Localization key,Common Count,Common Drops Count,Currency Min,Currency Max
+            Box,1,Title,{count},{drops},0,0
+            """));
+        Chests.CollectReward("Box", 1, out var cards, out _, out _, isAdReward: false);
+        Assert.Equal(expected, string.Join(' ', cards.Select(c => c.count)));
+    }
+}

@@ -1,0 +1,70 @@
+using Brakkel.Battle.Levels;
+using Brakkel.Composition;
+using Brakkel.Engine;
+using Brakkel.Meta;
+using Brakkel.UI;
+
+namespace Brakkel.Tests.UI;
+
+public class FightScreenTests : RunningBattleTest
+{
+    readonly UiViewsIngameMainPresenter hud;
+
+    public FightScreenTests()
+    {
+        Get<UiViewsIngameCardSelectPresenter>().Hide();
+        hud = Get<UiViewsIngameMainPresenter>();
+        hud.Show();
+        GameLoop.Advance(0.5);
+    }
+
+    [Fact]
+    public void Escape_stops_the_battle_and_goes_on_with_it()
+    {
+        Finger.Tap(Key.Escape);
+        GameLoop.Advance(1);
+        Assert.Equal((true, 0), (Shown<UiViewInGamePause>().Exists(), Clock.Scale));
+        Finger.Tap(Key.Escape);
+        Assert.NotEqual(0, Clock.Scale);
+        GameLoop.Advance(1);
+        Assert.False(Shown<UiViewInGamePause>().Exists());
+
+        Finger.Click(hud.View.PauseButton);
+        GameLoop.Advance(1);
+        var pause = Shown<UiViewInGamePause>()!;
+        Finger.Click(pause.ButtonHome);
+        Finger.Click(pause.ButtonClose);
+        GameLoop.Advance(1);
+        Assert.Equal((EGameState.InMenu, 1f), (States.State, Clock.Scale));
+    }
+
+    /// Halves go to the even number.
+    [Fact]
+    public void Coins_are_counted_as_long_as_they_come()
+    {
+        var coins = hud.View.CurrencyWidgetsPanel.Widgets[ECurrencyType.Soft];
+        int before = Player.CurrencySoft.Value;
+        foreach (float value in (float[])[2.5f, 3.5f])
+        {
+            Events.CharacterEvents.CollectLoot(new(null!, DropLootType.SoftMoney, value));
+            GameLoop.Advance(1.8);
+            Assert.True(coins.SceneObject.IsActive);
+        }
+        Assert.Equal($"{before + 6}", coins.MoneyText.Text);
+        GameLoop.Advance(0.4);
+        Assert.False(coins.SceneObject.IsActive);
+    }
+
+    [Fact]
+    public void The_bar_leads_from_room_to_room()
+    {
+        var rooms = hud.View.LocationProgressBarContainer;
+        int count = ServicesHub.Instance.LevelService.CurrentLevelData!.Location.LevelsCount;
+        Assert.Equal(count, rooms.CollectionLocationProgressBarItems.Count);
+        Events.LevelEvents.FinishRoom(ServicesHub.Instance.LevelService.ActiveLevelController!);
+        GameLoop.Advance(hud.View.IngameDelayBeforeShowLevelProgressBar + 0.5 + rooms.ProgressAnimationTime + 0.1);
+        Assert.Equal((1f / (count - 1), 1f), (rooms.Scrollbar.FillAmount, rooms.CanvasGroup.Alpha));
+        Events.LevelEvents.ChangeRoom((LevelController)ServicesHub.Instance.LevelService.ActiveLevelController!);
+        Assert.Equal(0, rooms.CanvasGroup.Alpha);
+    }
+}

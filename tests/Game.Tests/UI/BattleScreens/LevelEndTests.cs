@@ -1,0 +1,58 @@
+using Brakkel.Composition;
+using Brakkel.Engine;
+using Brakkel.Meta;
+using Brakkel.UI;
+using R3;
+
+namespace Brakkel.Tests.UI;
+
+public class LevelEndTests : RunningBattleTest
+{
+    [Fact]
+    public void A_won_level_pays_once_and_leads_to_the_menu_and_the_next_level()
+    {
+        int coins = Player.CurrencySoft.Value, taken = 0;
+        Events.PlayerEvents.OnAwardTook.Subscribe(_ => taken++);
+        Events.PlayerEvents.GiveCurrencyLootInGame(new(ECurrencyType.Soft, 20));
+        Events.PlayerEvents.GiveCurrencyLootInGame(new(ECurrencyType.Soft, 10));
+
+        Finish(isWin: true);
+        GameLoop.Advance(1);
+        var result = Shown<UiViewsIngameResultWin>()!;
+        Assert.Equal((coins + 52 + 30, "WoodenBox"), (Player.CurrencySoft.Value, Assert.Single(Get<IChestDataService>().GetChestsVo()).Id));
+        Assert.Equal(["82", "1"], result.CollectionRewardSlotItems.GetItems().Select(i => i.TextAmount.Text));
+
+        Finger.Click(result.ButtonClose);
+        Finger.Click(result.ButtonClose);
+        Finger.Tap(Key.Escape);
+        GameLoop.Advance(1);
+        Assert.Equal((EGameState.InMenu, 1, 2), (States.State, taken, Player.CurrentLevel));
+        Assert.False(Shown<UiViewsIngameResultWin>().Exists());
+    }
+
+    [Fact]
+    public void A_lost_level_pays_nothing()
+    {
+        int coins = Player.CurrencySoft.Value;
+        Events.PlayerEvents.GiveCurrencyLootInGame(new(ECurrencyType.Soft, 20));
+        Finish(isWin: false);
+        GameLoop.Advance(1);
+        Assert.Equal((coins, false), (Player.CurrencySoft.Value, Shown<UiViewsIngameResultLose>()!.Loot.IsActive));
+        Finger.Tap(Key.Escape);
+        GameLoop.Advance(1);
+        Assert.Equal((EGameState.InMenu, 1), (States.State, Player.CurrentLevel));
+        Assert.Empty(Get<IChestDataService>().GetChestsVo());
+    }
+
+    [Fact]
+    public void What_an_advert_has_promised_is_given_after_the_next_level_only()
+    {
+        Player.DataVo.IsAdBeforeLevelActivated = true;
+        Finish(isWin: false);
+        GameLoop.Advance(1);
+        int promised = DataHub.Instance.AdBeforeLevelData.AdsBeforeLevel[0].Rewards.Count;
+        Assert.Equal((promised, false), (Shown<UiViewsIngameResultLose>()!.AdBeforLevelRewardCollection.Count, Player.DataVo.IsAdBeforeLevelActivated));
+        Finish(isWin: false);
+        Assert.Equal(0, Shown<UiViewsIngameResultLose>()!.AdBeforLevelRewardCollection.Count);
+    }
+}

@@ -1,0 +1,45 @@
+using Brakkel.Battle.Levels;
+using Brakkel.Composition;
+using Brakkel.Engine;
+using Brakkel.Events;
+using Brakkel.Meta;
+using Brakkel.Platform;
+using Brakkel.UI;
+
+namespace Brakkel.Tests.UI;
+
+/// The whole game, without a window, with a new player in his second level. It asks for a hero first.
+public abstract class RunningBattleTest : GameTest
+{
+    readonly string folder = Directory.CreateTempSubdirectory("brakkel").FullName;
+
+    protected RunningBattleTest()
+    {
+        Folders.Use(folder);
+        GameContent.Register();
+        GameStart.Run();
+        for (int i = 0; i < 60 && States.State == EGameState.LoadingCore; i++)
+            GameLoop.Frame();
+        ServicesHub.Instance.LevelService.SetLocation(null);
+        States.SetState(EGameState.InGame);
+        GameLoop.Frame();
+    }
+
+    public override void Dispose()
+    {
+        base.Dispose();
+        Folders.Use(null);
+        Directory.Delete(folder, recursive: true);
+        GC.SuppressFinalize(this);
+    }
+
+    protected static IStateChangeController States => GameStart.ProjectContainer.Resolve<IStateChangeController>();
+    protected static IPlayer Player => GameStart.ProjectContainer.Resolve<IPlayer>();
+    protected static EventsService Events => (EventsService)ServicesHub.Instance.EventsService;
+    protected static T Get<T>() where T : class => ServicesHub.Instance.CurrentSceneDiContainer!.Resolve<T>();
+
+    /// Null while it cannot be seen.
+    protected static T? Shown<T>() where T : UiView => Scenery.FindComponent<T>();
+
+    protected static void Finish(bool isWin) => Events.LevelEvents.FinishLevel(new(ServicesHub.Instance.LevelService.CurrentLevelData!, isWin, null));
+}

@@ -1,0 +1,100 @@
+using Brakkel.Battle.Levels;
+using Brakkel.Composition;
+using Brakkel.Engine;
+using Brakkel.Events;
+using Brakkel.Platform;
+using Brakkel.UI;
+using R3;
+
+namespace Brakkel.Tests.UI.CardSelect;
+
+/// The running game, at the beginning of a level.
+public class CardChoiceTests : GameTest
+{
+    readonly string folder = Directory.CreateTempSubdirectory("brakkel").FullName;
+    readonly List<uint> picked = [];
+    readonly UIViewCardSelectContainer view;
+
+    public CardChoiceTests()
+    {
+        Folders.Use(folder);
+        GameContent.Register();
+        GameStart.Run();
+        var states = GameStart.ProjectContainer.Resolve<IStateChangeController>();
+        for (int i = 0; i < 60 && states.State == EGameState.LoadingCore; i++)
+            GameLoop.Frame();
+        Level.OnCardPicked.Subscribe(picked.Add);
+        var chapter = DataHub.Instance.Chapter.GetLocationsData(0);
+        ServicesHub.Instance.LevelService.SetLocation(CurrentLevelData.CreateLocation(chapter.Locations[1], 0, 1, chapter.Theme));
+        states.SetState(EGameState.InGame);
+        view = Scenery.FindComponent<UIViewCardSelectContainer>(includeInactive: true)!;
+        GameLoop.Advance(1);
+    }
+
+    public override void Dispose()
+    {
+        base.Dispose();
+        Folders.Use(null);
+        Directory.Delete(folder, recursive: true);
+        GC.SuppressFinalize(this);
+    }
+
+    static LevelEvents Level => ServicesHub.Instance.EventsService.LevelEvents;
+    List<UiViewCardItem> Tiles => view.GetViewCardItems().GetItems();
+
+    uint Click(int place)
+    {
+        uint id = Tiles[place].cardId;
+        Finger.Click(Tiles[place].cardContainer!);
+        return id;
+    }
+
+    [Fact]
+    public void One_hero_is_picked_and_joins_when_his_card_has_flown()
+    {
+        Assert.Equal((true, 3, 1), (view.IsShow, Tiles.Count, Clock.Scale));
+        uint first = Click(0);
+        Click(1);
+        Assert.Empty(picked);
+        GameLoop.Advance(2);
+        Assert.Equal([first], picked);
+        Assert.False(view.IsShow);
+        Assert.True(Scenery.FindComponent<UiViewsIngameMain>().Exists());
+        Assert.NotEmpty(ServicesHub.Instance.HeroesGroupService.Heroes);
+    }
+
+    [Fact]
+    public void Spells_slow_the_battle_and_what_was_asked_for_meanwhile_comes_after_them()
+    {
+        Click(0);
+        GameLoop.Advance(3);
+        var mana = new List<bool>();
+        Level.OnManaChangesPaused.Subscribe(_ => mana.Add(false));
+        Level.OnManaChangesUnpaused.Subscribe(_ => mana.Add(true));
+        Level.ManaLimitReached();
+        Level.ShowCardsPopup(CardPopupType.Spells);
+        Level.ShowCardsPopup(CardPopupType.Heroes);
+        GameLoop.Advance(1);
+        Assert.Equal(CardPopupType.Spells, ServicesHub.Instance.HeroesGroupService.CardPopupType);
+        Assert.Equal(DataHub.Instance.Ui.TimeSlowing, Clock.Scale, 0.001);
+
+        uint spell = Click(0);
+        Assert.Equal(spell, picked[^1]);
+        GameLoop.Advance(1.5);
+        Assert.Equal((true, CardPopupType.Heroes, 1), (view.IsShow, ServicesHub.Instance.HeroesGroupService.CardPopupType, Clock.Scale));
+        Assert.Equal([false, false], mana);
+        Click(0);
+        GameLoop.Advance(3);
+        Assert.Equal([false, false, true], mana);
+    }
+
+    [Fact]
+    public void Leaving_the_level_in_the_middle_of_a_pick_ends_it()
+    {
+        Click(0);
+        GameLoop.Advance(0.3);
+        GameStart.ProjectContainer.Resolve<IStateChangeController>().SetState(EGameState.InMenu);
+        GameLoop.Advance(3);
+        Assert.Equal((false, 0), (view.IsShow, picked.Count));
+    }
+}

@@ -1,0 +1,162 @@
+using Brakkel.Composition;
+using Brakkel.Engine;
+using Brakkel.Meta;
+using Brakkel.Platform;
+using Brakkel.UI;
+
+namespace Brakkel.Tests;
+
+/// The menu as a player uses it, in the whole game without a window.
+public class MenuTests : GameTest
+{
+    readonly string folder = Directory.CreateTempSubdirectory("brakkel").FullName;
+
+    public MenuTests()
+    {
+        Folders.Use(folder);
+        Application.ScreenSize = (1080, 1920);
+        GameContent.Register();
+        GameStart.Run();
+        for (int i = 0; i < 60 && States.State != EGameState.InMenu; i++)
+            GameLoop.Frame();
+        GameLoop.Advance(1);
+    }
+
+    public override void Dispose()
+    {
+        base.Dispose();
+        Folders.Use(null);
+        Directory.Delete(folder, recursive: true);
+        GC.SuppressFinalize(this);
+    }
+
+    static IStateChangeController States => GameStart.ProjectContainer.Resolve<IStateChangeController>();
+    static DiContainer Scene => ServicesHub.Instance.CurrentSceneDiContainer!;
+    static IPlayer Player => ServicesHub.Instance.Player;
+    static ICardsDataService Cards => Scene.Resolve<ICardsDataService>();
+    static UiViewsMainMenuButtonsBar Tabs => Scene.Resolve<UiViewsMainMenuButtonsBar>();
+    static UiViewsMainMenuLocations Map => Scene.Resolve<UiViewsPageLocationsPresenter>().View;
+    static UiView Page(MainMenuPageType type) => Scene.Resolve<UiViewMainMenuPagePresenter>().GetView(type);
+
+    static void Click(Component thing)
+    {
+        Finger.Click(thing);
+        GameLoop.Advance(0.5);
+    }
+
+    [Fact]
+    public void Tabs_open_pages_and_Escape_leads_back_to_the_map()
+    {
+        int shown = 0;
+        Scene.Signals.Subscribe<SignalPageShowed>(() => shown++);
+        Assert.True(Map.IsShow);
+
+        Click(Tabs.ButtonParty);
+        Assert.Equal((true, false, 1), (Page(MainMenuPageType.CardSelection).IsShow, Map.IsShow, shown));
+        Click(Tabs.ButtonParty);
+        Assert.Equal(1, shown);
+
+        // There is no farm yet: its page is the one that is not painted.
+        Click(Tabs.ButtonFarm);
+        Assert.True(Page(MainMenuPageType.FakeScreen).IsShow);
+        Assert.False(Scene.Resolve<UiViewMainMenuTopPanelPresenter>().IsShow());
+        Finger.Tap(Key.Escape);
+        GameLoop.Advance(0.5);
+        Assert.True(Map.IsShow);
+        Assert.True(Scene.Resolve<UiViewMainMenuTopPanelPresenter>().IsShow());
+    }
+
+    [Fact]
+    public void The_map_tells_what_is_done_what_is_next_and_what_it_pays()
+    {
+        var (first, second, third) = (Map.Locations[0], Map.Locations[1], Map.Locations[2]);
+        // The clouds of a new chapter are seen to go.
+        Show(chapter: 1, level: 3);
+        Assert.Equal((false, true, true), (IsOn(first.Clouds), IsOn(second.Clouds), IsOn(third.Clouds)));
+        GameLoop.Advance(DataHub.Instance.GameTimings.CloudsHideTime + 0.1);
+        Assert.Equal((false, false, true), (IsOn(first.Clouds), IsOn(second.Clouds), IsOn(third.Clouds)));
+        Assert.All(first.ButtonsLocationMarker, m => Assert.True(IsOn(m.ImageComplete) || IsOn(m.ImageBossLevelCompleted)));
+        Assert.Equal("CCCPLL", string.Concat(second.ButtonsLocationMarker.Take(6).Select(m => IsOn(m.ImageComplete) ? 'C' : IsOn(m.ImageProgress) ? 'P' : 'L')));
+
+        // One bubble at a time: that of the next level gives way, and comes back by itself.
+        var (next, later) = (second.ButtonsLocationMarker[3].RewardView, second.ButtonsLocationMarker[4].RewardView);
+        Assert.Equal((true, false), (next.BubbleRoot.IsActive, later.BubbleRoot.IsActive));
+        later.ShowRewardButton.Click();
+        Assert.Equal((false, true), (next.BubbleRoot.IsActive, later.BubbleRoot.IsActive));
+        GameLoop.Advance(DataHub.Instance.Ui.RewardPopupBubbleHideDelay + 0.1);
+        Assert.Equal((true, false), (next.BubbleRoot.IsActive, later.BubbleRoot.IsActive));
+
+        static bool IsOn(Component? part) => part.Exists() && part.SceneObject.IsActive;
+
+        static void Show(int chapter, int level)
+        {
+            Player.SetCurrentChapter(chapter);
+            Player.SetCurrentLevel(level);
+            var page = Scene.Resolve<UiViewsPageLocationsPresenter>();
+            page.UnSelect();
+            page.Select();
+        }
+    }
+
+    [Fact]
+    public void A_battle_starts_once_and_only_with_a_full_deck()
+    {
+        Cards.RemoveDeckCard(0, DeckType.Heroes, save: false);
+        Click(Map.ButtonBattle);
+        var refusal = Assert.Single(Scenery.FindComponents<UIViewPopupError>());
+        Click(refusal.ButtonOk);
+        Assert.Equal(EGameState.InMenu, States.State);
+
+        Cards.SetDeckCard(0, Cards.GetFirstCard("Archer")!.Id, DeckType.Heroes, save: false);
+        int started = 0;
+        using var _ = States.OnEnterState.Subscribe(new Counter(() => started++));
+        Map.ButtonBattle.Click();
+        Map.ButtonBattle.Click();
+        GameLoop.Advance(1);
+        Assert.Equal((EGameState.InGame, 1), (States.State, started));
+        Assert.Equal(1, ServicesHub.Instance.LevelService.CurrentLevelData!.LevelNumber);
+        Assert.False(Map.IsShow);
+    }
+
+    sealed class Counter(Action count) : R3.Observer<EGameState>
+    {
+        protected override void OnNextCore(EGameState value) => count();
+        protected override void OnErrorResumeCore(Exception error) => throw error;
+        protected override void OnCompletedCore(R3.Result result) { }
+    }
+
+    [Fact]
+    public void Cards_take_the_first_free_place_and_then_that_of_another()
+    {
+        foreach (string hero in (string[])["Crossbow", "Robber", "Witch"])
+            Cards.AddNewCard(hero, updateCache: true);
+        foreach (var slot in Cards.GetDeck(DeckType.Heroes).ToArray())
+            Cards.RemoveDeckCard(slot.Index, DeckType.Heroes, save: false);
+        Click(Tabs.ButtonParty);
+        var view = (UiViewsMainMenuCards)Page(MainMenuPageType.CardSelection);
+        var tiles = view.CollectionCardsInCollection.GetItems().Cast<UiViewCardItem>().ToList();
+
+        foreach (string hero in (string[])["Archer", "Warrior", "Spearman", "IceWizard", "Crossbow", "Robber"])
+            Use(hero);
+        Assert.Equal(Ids("Archer", "Warrior", "Spearman", "IceWizard", "Crossbow", "Robber"), Deck());
+
+        Use("Witch");
+        Assert.True(view.CardReplaceRoot.IsActive);
+        var second = view.CollectionCardsInDeck.GetItems().Cast<UiViewCardItem>().ElementAt(1);
+        second.cardButton.Click();
+        GameLoop.Advance(2);
+        Assert.Equal(Ids("Archer", "Witch", "Spearman", "IceWizard", "Crossbow", "Robber"), Deck());
+        Assert.False(view.CardReplaceRoot.IsActive);
+
+        void Use(string hero)
+        {
+            var tile = tiles.Find(t => t.cardStringId == hero)!;
+            tile.ToggleButtonsPanelVisibility();
+            tile.addButton!.Click();
+            GameLoop.Advance(0.2);
+        }
+
+        static IEnumerable<uint> Ids(params string[] heroes) => heroes.Select(h => Cards.GetFirstCard(h)!.Id);
+        static IEnumerable<uint> Deck() => Cards.GetDeck(DeckType.Heroes).OrderBy(s => s.Index).Select(s => s.CardId);
+    }
+}
