@@ -16,6 +16,9 @@ sealed class CardPicker
 
     readonly CardDraw draw;
 
+    /// The kinds of card, in the order in which they were picked.
+    public List<string> Picks { get; } = [];
+
     /// All cards have this level.
     public CardPicker(int strength)
     {
@@ -36,7 +39,10 @@ sealed class CardPicker
         var hub = ServicesHub.Instance;
         hub.HeroesGroupService.CardPopupType = type;
         uint[] offered = [.. draw.GetActiveCards(type, Places).Keys];
-        if (offered.Length > 0)
-            hub.EventsService.LevelEvents.CardPicked(offered.RandomObject());
+        if (offered.Length == 0)
+            return;
+        uint id = offered.RandomObject();
+        Picks.Add(hub.HeroesGroupService.Cards[id].CardId);
+        hub.EventsService.LevelEvents.CardPicked(id);
     }
 }

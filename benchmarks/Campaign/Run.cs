@@ -48,9 +48,9 @@ sealed class Run(int chapter, int level, int seed)
         while (isWon is null && Clock.Time - roomSince < Patience)
             GameLoop.Frame();
         if (isWon is null)
-            troubles.Add($"stuck with {string.Join(", ", ServicesHub.Instance.EnemyService.EnemiesToKill.Select(e => e.CharacterInfo.Name + " at " + e.Root.Transform.Position))}");
+            troubles.Add($"stuck at {ServicesHub.Instance.HeroesGroupService.AveragePosition}, the room is {(ServicesHub.Instance.LevelService.ActiveLevelController!.IsLevelCleared ? "free" : "not free")}, with {string.Join(", ", ServicesHub.Instance.EnemyService.EnemiesToKill.Select(e => e.CharacterInfo.Name + " at " + e.Root.Transform.Position))}");
         Console.WriteLine($"{DataHub.Instance.Chapter.GetLocation(chapter, level).Name,-18} {(isWon == true ? "won " : isWon == false ? "lost" : "    ")} {Clock.Time,5:0} s, "
-            + $"{ServicesHub.Instance.HeroesGroupService.Heroes.Count,2} heroes left, {Clock.Time / Stopwatch.GetElapsedTime(start).TotalSeconds,4:0} times as fast as played{(isWon == true ? "" : ", in " + room)}");
+            + $"{ServicesHub.Instance.HeroesGroupService.Heroes.Count,2} heroes left, {Clock.Time / Stopwatch.GetElapsedTime(start).TotalSeconds,4:0} times as fast as played, with {string.Join(", ", picker.Picks)}{(isWon == true ? "" : ", in " + room)}");
         GameLoop.Advance(3); // the result is read
         Leave(guide);
         foreach (var kind in All().Except(before).GroupBy(o => o.Name))

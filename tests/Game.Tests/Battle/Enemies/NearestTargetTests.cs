@@ -32,12 +32,16 @@ public sealed class NearestTargetTests : EnemyTest
     {
         Start();
         var grunt = Call("Grunt", new(0, 0, 7));
-        while (Hub.HeroesGroupService.Heroes is { Count: > 0 } heroes)
+        var heroes = Hub.HeroesGroupService.Heroes;
+        // Some blows are survived.
+        for (int i = 0; i < 50 && heroes.Count > 0; i++)
         {
             var prey = heroes.Find(h => h.Root.Transform == grunt.AttackController.Target);
             Assert.NotNull(prey);
             Kill(prey);
+            GameLoop.Advance(0.3);
         }
+        Assert.Empty(heroes);
         GameLoop.Frame();
         var place = grunt.Transform.Position;
         GameLoop.Advance(0.5);

@@ -1,6 +1,5 @@
 using Brakkel.Battle.Characters;
 using Brakkel.Battle.Effects;
-using Brakkel.Commerce;
 using Brakkel.Composition;
 using Brakkel.Engine;
 using Brakkel.Events;
@@ -19,18 +18,18 @@ public sealed class UiViewsIngameCardSelectPresenter(
     ITimeScaleService timeScaleService,
     IHeroOfferService? heroOfferService = null) : UiPresenter<UIViewCardSelectContainer>, IBackButtonHandler
 {
-    const float OthersFadeTime = 0.2f, SpellRest = 0.2f, SpeedUpTime = 0.5f, NextPopupDelay = 0.5f, ManaDelay = 0.75f, LeapSize = 0.3f;
+    const float SpellRest = 0.2f, SpeedUpTime = 0.5f, NextPopupDelay = 0.5f, ManaDelay = 0.75f;
 
     /// How many cards are dealt.
     static readonly int[] AnimationParamsByCountCards = [Animator.Id("One"), Animator.Id("Two"), Animator.Id("Three")];
 
     readonly CardDraw draw = new(squadBuffService, DataHub.Instance.HeroesGroup);
     SquadBuffPatches patches = null!;
+    HeroOfferPanel offer = null!;
     Tween? slowDownTween;
     OrderedDictionary<uint, ICard>? forcedCards;
     bool cardSelected, isAdditionalInfoShowing;
     CardPopupType? nextPopupToOpen;
-    HeroOfferModel? heroOffer;
 
     /// A card was touched, whether that picked it or not.
     public event Action? OnElementClicked;
@@ -44,7 +43,7 @@ public sealed class UiViewsIngameCardSelectPresenter(
     {
         base.Initialize();
         uiSchemeInGame.AddPresenter<UiViewsIngameCardSelectPresenter>();
-        patches = new(View.UIViewCardHeroSelect, squadBuffService);
+        (patches, offer) = (new(View.UIViewCardHeroSelect, squadBuffService), new(View.UIViewCardHeroSelect, heroOfferService));
         View.Init();
         OnShow.Subscribe(_ => Open()).AddTo(Disposables);
         OnHide.Subscribe(_ => Close()).AddTo(Disposables);
@@ -58,12 +57,9 @@ public sealed class UiViewsIngameCardSelectPresenter(
             panel.ShowAdditionalInfoButton.AddEffectOnButton();
             panel.ShowAdditionalInfoButton.Changed.Subscribe(FoldAdditionalInfo).AddTo(Disposables);
         }
-        if (heroOfferService is not null)
-        {
-            View.UIViewCardHeroSelect.HeroOffer.BuyButton.Clicked.Subscribe(_ => heroOfferService.OnBuyButtonClick()).AddTo(Disposables);
-            heroOfferService.OnOfferPurchased.Subscribe(TakeBoughtHero).AddTo(Disposables);
-            Streams.Interval(1).Subscribe(_ => ShowOfferTime()).AddTo(Disposables);
-        }
+        View.UIViewCardHeroSelect.HeroOffer.BuyButton.Clicked.Subscribe(_ => offer.Buy()).AddTo(Disposables);
+        offer.Bought.Subscribe(TakeBoughtHero).AddTo(Disposables);
+        Streams.Interval(1).Subscribe(_ => offer.ShowTime()).AddTo(Disposables);
         View.Hide();
     }
 
@@ -140,7 +136,7 @@ public sealed class UiViewsIngameCardSelectPresenter(
 
     void ShowHeroesInfo(OrderedDictionary<uint, ICard> cards)
     {
-        ShowOffer();
+        offer.Show();
         foreach (uint id in cards.Keys)
         {
             var tile = View.GetCardItemById(id);
@@ -167,6 +163,7 @@ public sealed class UiViewsIngameCardSelectPresenter(
         View.FadeIn();
         int count = View.GetViewCardItems().Count;
         View.GetActiveView().ShowPlaces(count);
+        View.GetAnimator().ResetToEntry();
         View.GetAnimator().SetBool(AnimationParamsByCountCards[count - 1], true);
         Deal();
     }
@@ -205,7 +202,7 @@ public sealed class UiViewsIngameCardSelectPresenter(
             tile.useCardVfx.IsActive = true;
         foreach (var other in View.GetViewCardItems().GetItems())
             if (other != tile)
-                FadeAway(other);
+                other.FadeAway();
 
         var sequence = Tweens.Sequence().InRealTime().WithId(this);
         if (draw.Find(id) is SquadCard)
@@ -225,23 +222,10 @@ public sealed class UiViewsIngameCardSelectPresenter(
         }
     }
 
-    static void FadeAway(UiViewCardItem tile)
-    {
-        tile.CanvasGroup.FadeTo(0, OthersFadeTime).InRealTime().TiedTo(tile);
-        if (tile.glareFx.Exists() && tile.glareFx.GetComponent<UiParticles>() is { } rays)
-            rays.Stop();
-    }
-
-    /// While all else fades, the card jumps to where the squad is, or is about to land.
+    /// The card jumps to where the squad is, or is about to land.
     void Leap(UiViewCardItem tile, Action complete)
     {
-        foreach (var info in (UiVewCardInfo?[])[tile.UiVewHeroInfo, tile.UiVewSpellInfo])
-            if (info.Exists())
-                info.Hide();
-        tile.CanvasGroup.IgnoresParents = true;
-        var place = Camera.Main!.WorldToScreen(Squad.AveragePosition) with { Z = 0 };
-        tile.Transform.MoveTo(place, uiSettings.DelayHideSeconds).Eased(Ease.InQuad).InRealTime();
-        tile.Transform.ScaleTo(LeapSize, uiSettings.DelayHideSeconds).Eased(Ease.InQuad).InRealTime();
+        tile.LeapTo(Camera.Main!.WorldToScreen(Squad.AveragePosition) with { Z = 0 }, uiSettings.DelayHideSeconds);
         HideWithAnimation(complete);
     }
 
@@ -263,8 +247,6 @@ public sealed class UiViewsIngameCardSelectPresenter(
 
     void Close()
     {
-        foreach (int dealt in AnimationParamsByCountCards)
-            View.GetAnimator().SetBool(dealt, false);
         TweenTimeScale(1, SpeedUpTime);
         Squad.ShowHealthBar(false);
         if (nextPopupToOpen is { } next)
@@ -338,30 +320,10 @@ public sealed class UiViewsIngameCardSelectPresenter(
             OnElementClicked?.Invoke();
     }
 
-    void ShowOffer()
-    {
-        heroOffer = heroOfferService?.GetHeroOffer();
-        var panel = View.UIViewCardHeroSelect;
-        panel.HeroOffer.SceneObject.IsActive = heroOffer is not null;
-        if (heroOffer is null)
-            return;
-        panel.InitHeroOffer(heroOffer.HeroIcon);
-        heroOfferService!.InitStoreItem(panel.HeroOffer, heroOffer);
-        ShowOfferTime();
-    }
-
-    void ShowOfferTime()
-    {
-        if (heroOffer is not null && CurrentPopup == CardPopupType.Heroes)
-            View.UIViewCardHeroSelect.HeroOffer.TimerText.Text = heroOfferService!.GetTimeString();
-    }
-
     /// He takes the first place and comes at once.
     void TakeBoughtHero(CardVo card)
     {
-        heroOffer = null;
-        View.UIViewCardHeroSelect.HeroOffer.SceneObject.IsActive = false;
-        if (!IsShow() || View.GetViewCardItems().Count == 0)
+        if (!IsShow() || cardSelected)
             return;
         // The squad may not know yet what the player has.
         Squad.Cards[card.Id] = card;

@@ -87,7 +87,7 @@ public sealed class UiViewPopupCardInfoPresenter(
     void UpdateView(ICard card, CardVo? owned)
     {
         View.cardName.Text = card.Name;
-        View.rarity.Text = Translate("CardRarity_" + card.Rarity.ToString().ToLowerInvariant());
+        View.rarity.Text = Translate($"CardRarity_{card.Rarity.ToString().ToLowerInvariant()}");
         View.description.Text = Translate(card.Id + CardDescriptionPostfix, card.Id);
         View.SetBackgrounds(card.Rarity);
         View.ButtonUpgradeCanvas.SceneObject.IsActive = !popupCardInfoModel.HideUpgrades && cardsDataService.IsHeroCard(card.Id);

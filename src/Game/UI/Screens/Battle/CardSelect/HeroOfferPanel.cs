@@ -1,0 +1,34 @@
+using Brakkel.Commerce;
+using Brakkel.Meta;
+using R3;
+
+namespace Brakkel.UI;
+
+/// The hero for money below the heroes to choose from. While nobody sells one, it stays away.
+sealed class HeroOfferPanel(UIViewCardHeroSelect panel, IHeroOfferService? heroOfferService)
+{
+    HeroOfferModel? heroOffer;
+
+    public Observable<CardVo> Bought => heroOfferService?.OnOfferPurchased.Do(_ => Put(null)) ?? Observable.Never<CardVo>();
+
+    public void Buy() => heroOfferService?.OnBuyButtonClick();
+
+    public void Show()
+    {
+        Put(heroOfferService?.GetHeroOffer());
+        if (heroOffer is null)
+            return;
+        panel.InitHeroOffer(heroOffer.HeroIcon);
+        heroOfferService!.InitStoreItem(panel.HeroOffer, heroOffer);
+        ShowTime();
+    }
+
+    void Put(HeroOfferModel? offer) => panel.HeroOffer.SceneObject.IsActive = (heroOffer = offer) is not null;
+
+    /// Once a second.
+    public void ShowTime()
+    {
+        if (heroOffer is not null)
+            panel.HeroOffer.TimerText.Text = heroOfferService!.GetTimeString();
+    }
+}
