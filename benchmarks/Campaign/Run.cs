@@ -2,6 +2,7 @@ using System.Diagnostics;
 using Brakkel.Battle.Levels;
 using Brakkel.Composition;
 using Brakkel.Engine;
+using Brakkel.Helpers;
 using Brakkel.Tests;
 using Brakkel.UI;
 using R3;
@@ -75,6 +76,8 @@ sealed class Run(int chapter, int level, int seed)
         hub.EnemyService.Dispose();
         hub.LevelService.DisposeActiveLevel();
         hub.EventsService.LevelEvents.LevelExit();
+        SceneObjectPool.DeactivateActivePools();
+        SimpleSceneObjectPool.Clear();
         GameLoop.Advance(6);
     }
 

@@ -44,12 +44,13 @@ public static class EffectBook
         string[] names, strokeNames;
         lock (gate)
         {
-            if (theme == land)
+            if (string.Equals(theme, land, StringComparison.OrdinalIgnoreCase))
                 return;
             (names, strokeNames) = ([.. effects.Keys], [.. strokes.Keys]);
             Clear();
             (land, colors) = (theme, null);
         }
+        StaticState.Register(Forget);
         if (names.Length + strokeNames.Length > 0)
             _ = Task.Run(() => Read(names, strokeNames, theme));
     }
@@ -79,13 +80,15 @@ public static class EffectBook
         }
     }
 
+    static void Forget()
+    {
+        Clear();
+        (land, colors) = (Meadow, null);
+    }
+
     static T? Try<T>(string file, Func<string, T> read) where T : class
     {
-        StaticState.Register(static () =>
-        {
-            Clear();
-            (land, colors) = (Meadow, null);
-        });
+        StaticState.Register(Forget);
         try
         {
             return read(file);

@@ -23,13 +23,13 @@ public sealed class ShieldSpell : SpellBase
 
     public override void Use()
     {
-        if (continuousBuffZone is not { } template || ServicesHub.Instance.LevelService.ActiveLevelController?.CurrentMapData is not { } levelData)
+        if (continuousBuffZone is not { } template || ServicesHub.Instance.LevelService.ActiveLevelController is not { CurrentMapData: { } levelData } level)
             return;
         var squad = ServicesHub.Instance.HeroesGroupService;
         PlayVfxOnSquad();
         foreach (var point in TileMapPositionHelper.GetPlanePointsInRadiusWithDistance(levelData, zonesCount, squad.AveragePosition, spawnRadius, template.ColliderRadius))
         {
-            var zone = Scenery.Instantiate(template);
+            var zone = Scenery.Instantiate(template, level.LevelChildContainer);
             // Near a wall there is no room for a whole one; elsewhere it would be of no use.
             zone.Transform.Position = Vector3.Distance(point, squad.AveragePosition) > spawnRadius ? squad.AveragePosition.Flat() : point;
             zone.Initialize(LayerManager.PlayerLayer, lifeTime, GetRadiusMultiplier(squad.Heroes.Count));

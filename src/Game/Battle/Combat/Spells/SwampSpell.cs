@@ -18,11 +18,11 @@ public sealed class SwampSpell : SpellBase
 
     public override void Use()
     {
-        if (buffDamageZoneProto is not { } template || ServicesHub.Instance.LevelService.ActiveLevelController?.CurrentMapData is not { } levelData)
+        if (buffDamageZoneProto is not { } template || ServicesHub.Instance.LevelService.ActiveLevelController is not { CurrentMapData: { } levelData } level)
             return;
         foreach (var point in TileMapPositionHelper.GetPlanePointsOnDistance(levelData, swampsCount, template.ColliderRadius))
         {
-            var zone = Scenery.Instantiate(template);
+            var zone = Scenery.Instantiate(template, level.LevelChildContainer);
             (zone.Buff as DamageOverTimeBuff)?.SetBaseDamage(damage);
             zone.Transform.Position = point;
             zone.Initialize(damage, LayerManager.EnemyLayer, lifeTime);
