@@ -18,15 +18,18 @@ public sealed class HeadDropController : ICharacterComponent, IDisposable
 
     string? VfxId => owner.CharacterInfo.CharacterVfxsInfo?.GetIdPathByType(VfxType.PVPHead);
 
-    public void Init(ICharacterManager character) => owner = character;
+    /// While the enemy is made: so it knows of the last blow before the enemy dies of it.
+    public void Init(ICharacterManager character)
+    {
+        owner = character;
+        ServicesHub.Instance.EventsService.CharacterEvents.CharacterDamaged.Where(d => d.Target == owner && !d.Force.IsAt(Vector3.Zero))
+            .Subscribe(d => lastDamageDirection = d.Force).AddTo(disposables);
+    }
 
     public void Enable()
     {
-        var events = ServicesHub.Instance.EventsService;
         DeathMoment.Of(owner).Subscribe(_ => StartAnimation()).AddTo(disposables);
-        events.CharacterEvents.CharacterDamaged.Where(d => d.Target == owner && !d.Force.IsAt(Vector3.Zero))
-            .Subscribe(d => lastDamageDirection = d.Force).AddTo(disposables);
-        events.PvPEvents.DuelActiveStateChanged.Subscribe(isActive => isDuelRunning = isActive).AddTo(disposables);
+        ServicesHub.Instance.EventsService.PvPEvents.DuelActiveStateChanged.Subscribe(isActive => isDuelRunning = isActive).AddTo(disposables);
     }
 
     public void StartAnimation()

@@ -36,6 +36,7 @@ public class HeroManager : CharacterManager
         this.GetComponent<CharacterInvincibilityHandler>()!.Initialize(this, StatsHandler, events);
         this.GetComponent<HealthBarHandler>()!.Initialize(CharacterType.Hero, skin, StatsHandler.Health, this, ServicesHub.Instance.AssetServices, events);
         this.GetComponent<RoomFinalAutoMovement>()!.Initialize(this);
+        this.GetComponent<CharacterMessageHandler>()!.Initialize(this, events, skin.HealthBarRoot, info);
         AddComponents();
     }
 }

@@ -1,42 +1,62 @@
 using System.Numerics;
 using Brakkel.Battle.Characters;
+using Brakkel.Battle.Combat;
 using Brakkel.Engine;
 using Brakkel.Tests;
 
 namespace Brakkel.Gallery;
 
-/// One enemy after the other gets its last blow: bodies tumble, weapons fly, colours fade, and nothing is left. Then the next ones come.
+/// One enemy after the other gets its last blow, each row from another weapon: bodies tumble, weapons fly, colours fade,
+/// and nothing is left. Every fourth is frozen. Then the next ones come.
 sealed class DeathsScene : GalleryScene
 {
-    static readonly string[] kinds = ["Grunt", "Slinger", "Rattler", "SkeletonArcher", "Brute", "Huffstool", "Bull", "Wisp", "Caller", "Bulwark", "Grunt", "Grunt"];
+    const float Round = 5;
+
+    static readonly string[] kinds = ["Grunt", "Slinger", "Rattler", "SkeletonArcher", "Brute", "Wisp", "Bull", "Caller", "Grunt", "Bulwark", "Rattler", "Slinger"];
+    static readonly string[] weapons = ["Arrow", "Axe", "GnomeBomb"];
 
     public override string Name => "Characters: deaths";
-    public override float BestMoment => 1.5f;
+    public override float BestMoment => 1.9f;
 
     public override void Open()
     {
         RoomSketch.Lawn(16, 24);
         BattleStage.Open(9);
-        for (int i = 0; i < kinds.Length; i++)
-        {
-            var enemy = BattleStage.AddEnemy(kinds[i], new((i % 3 - 1) * 2.4f, 0, 4.5f - i / 3 * 2.4f));
-            enemy.Transform.LocalEulerAngles = new(0, 180, 0);
-            enemy.SceneObject.AddComponent<Doomed>().Moment = 0.4f + i * 0.25f;
-        }
+        new SceneObject("Rounds").AddComponent<Rounds>();
         Look(new(0, 0, 1.5f), 14);
     }
 
-    sealed class Doomed : Component
+    sealed class Rounds : Component
     {
-        public float Moment;
+        readonly List<EnemyManager> enemies = [];
 
-        protected override void WhenStarted() => this.StartRoutine(Fall());
+        protected override void WhenStarted() => this.StartRoutine(Play());
 
-        IEnumerable<Wait?> Fall()
+        IEnumerable<Wait?> Play()
         {
-            yield return Wait.Seconds(Moment);
-            var way = Vector3.UnitZ.Turned(Luck.Range(-40f, 40f));
-            BattleStage.Hit(this.GetComponent<EnemyManager>()!, 9999, way, new() { pushTiles = 0.2f, pushTime = 0.15f });
+            for (; ; )
+            {
+                for (int i = 0; i < kinds.Length; i++)
+                {
+                    var enemy = BattleStage.Hub.AssetServices.Enemy.InstantiateEnemy(kinds[i], null, new((i % 4 - 1.5f) * 1.9f, 0, 3 - i / 4 * 2.4f))!;
+                    enemy.Transform.LocalEulerAngles = new(0, 180, 0);
+                    enemies.Add(enemy);
+                }
+                yield return Wait.Seconds(0.4f);
+                for (int i = 0; i < kinds.Length; i++)
+                {
+                    if (i % 4 == 3)
+                        enemies[i].SkinHandler.SetFreeze(1);
+                    var push = Assets.Load<BulletData>("Prefabs/Bullets/Bullets_" + weapons[i / 4])!.PushParameters;
+                    BattleStage.Hit(enemies[i], 100, Vector3.UnitZ.Turned(Luck.Range(-35f, 35f)), push);
+                    BattleStage.Hit(enemies[i], 999, Vector3.UnitZ.Turned(Luck.Range(-35f, 35f)), push);
+                    yield return Wait.Seconds(0.15f);
+                }
+                yield return Wait.Seconds(Round - 2);
+                foreach (var enemy in enemies)
+                    Scenery.Destroy(enemy.SceneObject);
+                enemies.Clear();
+            }
         }
     }
 }

@@ -33,7 +33,8 @@ public sealed class Dissolver : ICharacterComponent, IDisposable
         var timings = DataHub.Instance.GameTimings;
         foreach (var renderer in owner.Root.GetComponentsInChildren<FigureRenderer>())
         {
-            renderers.Add((renderer, renderer.CastsShadow));
+            if (!renderers.Exists(r => r.Renderer == renderer))
+                renderers.Add((renderer, renderer.CastsShadow));
             renderer.CastsShadow = false;
         }
         dissolveTween = Tweens.Float(0, 1, timings.DissolveDuration, Show).Eased(timings.DissolveCurve).TiedTo(owner.Root);

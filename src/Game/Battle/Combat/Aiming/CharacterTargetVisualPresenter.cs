@@ -56,7 +56,7 @@ public class CharacterTargetVisualPresenter : Component
 
     CharacterTargetMarkerView Create()
     {
-        var template = Assets.Load<CharacterTargetMarkerView>(AssetPaths.Common.GetCommonObjectPath("CharacterTargetMarker"))!;
+        var template = Assets.Load<CharacterTargetMarkerView>(AssetPaths.Common.GetCommonObjectPath(AssetPaths.Common.CharacterTargetMarker))!;
         baseScale = scale;
         return Scenery.Instantiate(template, character, made =>
         {
