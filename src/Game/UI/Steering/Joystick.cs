@@ -29,6 +29,9 @@ public class Joystick : Component
     public Vector2 BackgroundStartAnchoredPosition { get; set; }
     public Vector2 DefaultBackgroundStartAnchoredPosition { get; set; }
 
+    internal Vector2 MiddleInWindow => canvas.ToWindow(background.Position);
+    internal float RadiusInWindow => background.Size.X / 2 * canvas.ScaleFactor;
+
     protected override void WhenCreated()
     {
         eventsService = ServicesHub.Instance.EventsService;

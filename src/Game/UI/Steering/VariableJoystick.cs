@@ -17,6 +17,7 @@ public sealed class VariableJoystick : Joystick
     {
         base.WhenCreated();
         SceneObject.IsActive = false;
+        SceneObject.AddComponent<KeyThumb>();
         eventsService.LevelEvents.OnShowCardsPopup.Subscribe(_ =>
         {
             ResetHandle();

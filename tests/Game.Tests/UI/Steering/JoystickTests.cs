@@ -56,6 +56,18 @@ public class JoystickTests : HubTest
     }
 
     [Fact]
+    public void Keys_push_it_as_a_thumb_would()
+    {
+        Input.Raw[Key.D] = true;
+        GameLoop.Advance(0.1);
+        Assert.Equal((1f, 0f), (MathF.Round(way.X, 3), MathF.Round(way.Y, 3)));
+        Input.Raw[Key.D] = false;
+        GameLoop.Advance(0.1);
+        Assert.Equal(["end", "zero"], told[^2..]);
+        Assert.DoesNotContain(told, word => word.StartsWith("swipe", StringComparison.Ordinal));
+    }
+
+    [Fact]
     public void It_is_away_while_cards_are_chosen()
     {
         Finger.Press(start);

@@ -91,7 +91,7 @@ public class EnemyMovementController : Component, ICharacterComponent, IMovement
 
     void OnAwakenAfterPush(object sender)
     {
-        if (sender == characterManager)
+        if (sender == characterManager && !statsHandler.IsDead)
             SetPushed(false);
     }
 

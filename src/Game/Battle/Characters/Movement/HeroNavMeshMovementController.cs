@@ -109,7 +109,7 @@ public sealed class HeroNavMeshMovementController : Component, ICharacterCompone
 
     void OnAwakenAfterPush(object sender)
     {
-        if (sender != characterManager)
+        if (sender != characterManager || statsHandler.IsDead)
             return;
         Transform.PutOnGround();
         Agent.IsOn = true;

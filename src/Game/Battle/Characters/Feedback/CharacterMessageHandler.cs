@@ -1,0 +1,64 @@
+using System.Globalization;
+using System.Numerics;
+using Brakkel.Composition;
+using Brakkel.Engine;
+using Brakkel.Events;
+using R3;
+
+namespace Brakkel.Battle.Characters;
+
+/// Lets the changes of a character's health float up above its head, and its new levels.
+public sealed class CharacterMessageHandler : Component
+{
+    const float HealthDuration = 0.35f, LevelDuration = 1;
+
+    public Vector2 MessagesSpawnRectSize = new(1, 0.5f);
+    public float MessagesSpawnOffset = 1;
+
+    IEventsService events = null!;
+    ICharacterManager manager = null!;
+    CharacterMessagesInfo? info;
+    Transform messagesRoot = null!;
+    /// Around the root, to its side and above it.
+    Rect positionsBounds;
+    int lastHpValue;
+
+    public void Initialize(ICharacterManager manager, IEventsService events, Transform messagesRoot, CharacterInfo info)
+    {
+        (this.manager, this.events, this.messagesRoot, this.info) = (manager, events, messagesRoot, info.CharacterMessagesInfo);
+        positionsBounds = new(-MessagesSpawnRectSize.X / 2, MessagesSpawnOffset, MessagesSpawnRectSize.X, MessagesSpawnRectSize.Y);
+        // It shows what is asked for here, and nobody else calls for it.
+        _ = ServicesHub.Instance.MessageService;
+        events.CharacterEvents.OnHealthChanged += OnHealthChanged;
+        events.CharacterExperienceEvents.ExperienceLevelIncreased.Where(e => e.Sender == manager)
+            .Subscribe(_ => Ask(CharacterStateType.LevelUp, "LEVEL UP", LevelDuration)).AddTo(this);
+    }
+
+    protected override void WhenDestroyed()
+    {
+        if (events is not null)
+            events.CharacterEvents.OnHealthChanged -= OnHealthChanged;
+    }
+
+    void OnHealthChanged(int amount, int currentHealth, object sender, bool isCritical, DamageType damageType)
+    {
+        if (amount == 0 || sender != manager)
+            return;
+        lastHpValue = currentHealth;
+        var state = damageType switch
+        {
+            DamageType.None => isCritical ? CharacterStateType.CriticallyDamaged : amount < 1 ? CharacterStateType.Damaged : CharacterStateType.Healed,
+            DamageType.Fire => CharacterStateType.FireDamaged,
+            DamageType.Freeze => CharacterStateType.FreezeDamaged,
+            DamageType.Lightning => CharacterStateType.LightningDamaged,
+            _ => CharacterStateType.Damaged,
+        };
+        Ask(state, string.Create(CultureInfo.InvariantCulture, $"{(amount < 1 ? '-' : '+')}{Math.Abs(amount)}{(isCritical ? "!" : "")}"), HealthDuration);
+    }
+
+    void Ask(CharacterStateType state, string text, float duration) =>
+        events.MessageEvents.AskForMessage(messagesRoot, info?.GetMessageIdByCharacterState(state), text, duration, CalculateMessagePosition());
+
+    Vector3 CalculateMessagePosition() =>
+        messagesRoot.Position + new Vector3(Luck.Range(positionsBounds.Min.X, positionsBounds.Max.X), Luck.Range(positionsBounds.Min.Y, positionsBounds.Max.Y), 0);
+}
