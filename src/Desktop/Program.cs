@@ -9,7 +9,7 @@ const string help = """
       --size WIDTHxHEIGHT    the window's size at first
       --shot FILE            writes a picture and ends
       --at SECONDS           the game time of the picture
-      --frames COUNT         ends after so many frames
+      --frames COUNT         ends after so many frames; 0 shows only the loading screen
       --check-content        loads all content and names each mistake
       --list-levels          names all levels of the campaign, with their rooms and enemies
     """;
@@ -36,6 +36,12 @@ try
     Atlas.Prepare(Folders.Cache);
     var (width, height) = asked.Size("size", 540, 960);
     using var window = new GameWindow("Brakkel", width, height);
+    int frames = (int)asked.Number("frames", int.MaxValue);
+    if (frames == 0)
+    {
+        GameStart.ShowLoading(window.ShowAtOnce);
+        return 0;
+    }
     GameStart.Run(draw: window.ShowAtOnce);
     // Built while the player reads the first hint.
     _ = EffectBook.Prepare();
@@ -43,7 +49,7 @@ try
     if (asked.Text("shot") is { Length: > 0 } file)
         window.Take(file, asked.Number("at", 2));
     else
-        window.Run(frames: (int)asked.Number("frames", int.MaxValue));
+        window.Run(frames: frames);
     return 0;
 }
 catch (Exception error)

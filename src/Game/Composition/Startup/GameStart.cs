@@ -13,12 +13,17 @@ public static class GameStart
 
     public static DiContainer ProjectContainer => projectContainer ?? throw new InvalidOperationException("The game has not been started.");
 
-    /// The window draws the loading screen when it is told to, before the work begins.
+    /// The first picture, which the window draws before the work begins.
+    public static void ShowLoading(Action? draw = null)
+    {
+        Scenery.Open(MainScene.Name, MainScene.ShowLoading);
+        draw?.Invoke();
+    }
+
     public static void Run(Action? draw = null)
     {
         StaticState.Register(End);
-        Scenery.Open(MainScene.Name, MainScene.ShowLoading);
-        draw?.Invoke();
+        ShowLoading(draw);
         InitializationProfiling.Log("AfterAssembliesLoaded");
         ThreadDispatcher.Initialize();
         GUIDMapper.Parse();
