@@ -11,8 +11,9 @@ if (args is [StartTimes.EmptyWindow])
 StartTimes.Compare();
 
 using var window = new GameWindow("Frames");
-Application.TargetFrameRate = 0;
 FullRoom.Open();
+// Opening a scene sets the usual rate again; at a held rate every loop takes equally long.
+Application.TargetFrameRate = 0;
 // Everything is built, sent and compiled before the clock runs.
 for (int i = 0; i < 200; i++)
     window.Frame(FullRoom.Step);
