@@ -22,27 +22,6 @@ public class HeroOfferData : TableBasedDataAsset
     public override async Task<bool> LoadFromTable(IReadOnlyDictionary<string, int> sheetNameToGid, int timeOffset) =>
         await ReadTable(sheetName, sheetNameToGid, timeOffset) is { } text && ParseOffers(text);
 
-    /// Updates the known ones, adds the new ones, and drops what the table no longer has.
-    public bool ParseOffers(string text)
-    {
-        var imported = new HashSet<string>();
-        foreach (var (key, row) in CommonContentSettings.Parse(text))
-            try
-            {
-                var model = offers.Find(o => o.Id == key);
-                if (model is null)
-                    offers.Add(model = new());
-                model.SetRemoteData(row);
-                imported.Add(key);
-                Tell("Update offer info for : " + key);
-            }
-            catch (Exception error)
-            {
-                Log.Error($"Failed to update offer: {key}: {error.Message}");
-                Log.Error(error.StackTrace ?? "");
-                return false;
-            }
-        offers.RemoveAll(o => !imported.Contains(o.Id));
-        return true;
-    }
+    public bool ParseOffers(string text) =>
+        UpdateRecords(text, offers, static o => o.Id, static (o, row) => o.SetRemoteData(row), "Update offer info for : ");
 }

@@ -17,27 +17,6 @@ public class ShopOfferData : TableBasedDataAsset
     public override async Task<bool> LoadFromTable(IReadOnlyDictionary<string, int> sheetNameToGid, int timeOffset) =>
         await ReadTable(sheetName, sheetNameToGid, timeOffset) is { } text && ParseShopOffers(text);
 
-    /// Updates the known ones, adds the new ones, and drops what the table no longer has.
-    public bool ParseShopOffers(string text)
-    {
-        var imported = new HashSet<string>();
-        foreach (var (key, row) in CommonContentSettings.Parse(text))
-            try
-            {
-                var model = slots.Find(o => o.SlotId == key);
-                if (model is null)
-                    slots.Add(model = new());
-                model.SetRemoteData(row);
-                imported.Add(key);
-                Tell("update offer info for : " + key);
-            }
-            catch (Exception error)
-            {
-                Log.Error($"Failed to update offer: {key}: {error.Message}");
-                Log.Error(error.StackTrace ?? "");
-                return false;
-            }
-        slots.RemoveAll(o => !imported.Contains(o.SlotId));
-        return true;
-    }
+    public bool ParseShopOffers(string text) =>
+        UpdateRecords(text, slots, static o => o.SlotId, static (o, row) => o.SetRemoteData(row), "update offer info for : ");
 }

@@ -30,6 +30,31 @@ public abstract class TableBasedDataAsset : DataAsset, ITableBasedDataAsset
         return response.IsSucceed ? response.SheetText : null;
     }
 
+    /// Updates the known records of a list, adds the new ones, and drops what the table no longer has.
+    /// False when a row cannot be read; those before it have been taken over.
+    protected static bool UpdateRecords<T>(string text, List<T> records, Func<T, string> idOf, Action<T, SheetRow> fill, string told) where T : class, new()
+    {
+        var imported = new HashSet<string>();
+        foreach (var (key, row) in CommonContentSettings.Parse(text))
+            try
+            {
+                var record = records.Find(r => idOf(r) == key);
+                if (record is null)
+                    records.Add(record = new());
+                fill(record, row);
+                imported.Add(key);
+                Tell(told + key);
+            }
+            catch (Exception error)
+            {
+                Log.Error($"Failed to update offer: {key}: {error.Message}");
+                Log.Error(error.StackTrace ?? "");
+                return false;
+            }
+        records.RemoveAll(r => !imported.Contains(idOf(r)));
+        return true;
+    }
+
     /// Authoring tools keep here what they have imported. The game writes no content.
     public void SaveInEditor() { }
 

@@ -20,27 +20,6 @@ public class AdBeforeLevelData : TableBasedDataAsset
         return true;
     }
 
-    /// Updates the known ones, adds the new ones, and drops what the table no longer has.
-    public bool ParseAdBeforeLevel(string text)
-    {
-        var imported = new HashSet<string>();
-        foreach (var (key, row) in CommonContentSettings.Parse(text))
-            try
-            {
-                var model = adsBeforeLevel.Find(a => a.Id == key);
-                if (model is null)
-                    adsBeforeLevel.Add(model = new());
-                model.SetRemoteData(row);
-                imported.Add(key);
-                Tell("update offer info for : " + key);
-            }
-            catch (Exception error)
-            {
-                Log.Error($"Failed to update offer: {key}: {error.Message}");
-                Log.Error(error.StackTrace ?? "");
-                return false;
-            }
-        adsBeforeLevel.RemoveAll(a => !imported.Contains(a.Id));
-        return true;
-    }
+    public bool ParseAdBeforeLevel(string text) =>
+        UpdateRecords(text, adsBeforeLevel, static o => o.Id, static (o, row) => o.SetRemoteData(row), "update offer info for : ");
 }
