@@ -9,8 +9,10 @@ public class HandIndicatorController : Component
     const int SideOffset = 60;
     const float secondsToLockHide = 0.5f;
 
-    /// Taps; an event of its clip is <see cref="OnHandAnimation"/>.
-    [Bound] Animator animator = null!;
+    /// Taps by itself; an event of its clip is <see cref="OnHandAnimation"/>. Bound so that no template forgets it.
+#pragma warning disable CS0169 // only the template's check asks for it
+    [Bound] Animator? animator;
+#pragma warning restore CS0169
     SceneObject? targetObj, punchTarget;
     HandIndicatorDirection direction;
     Vector2 targetPosition;
