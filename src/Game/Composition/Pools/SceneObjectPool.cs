@@ -78,13 +78,21 @@ public static class SceneObjectPool
         return template;
     }
 
-    /// Back to the pool. Nothing happens to what has been destroyed.
+    /// Back to the pool. Nothing happens to what has been destroyed; what the pool has forgotten meanwhile is destroyed, since nobody would find it again.
     public static void Deactivate(SceneObject? item)
     {
         if (!item.Exists())
             return;
-        if (item.GetComponent<PoolItem>() is { VfxRegulator: { } regulator })
-            regulator.Kill();
+        if (item.GetComponent<PoolItem>() is { } pooled)
+        {
+            if (pooled.VfxRegulator is { } regulator)
+                regulator.Kill();
+            if (!pool.TryGetValue(pooled.Path, out var list) || !list.Contains(item))
+            {
+                Scenery.Destroy(item);
+                return;
+            }
+        }
         item.Transform.SetParent(root, keepsWorldPlace: false);
         item.IsActive = false;
     }

@@ -9,12 +9,12 @@ namespace Brakkel.Tests;
 /// Steers the squad as a plain player would: after the nearest enemy, and out of the room once it is free.
 public sealed class Guide : Component
 {
-    /// So near, the squad stands and fights, as long as it hits somebody.
+    /// So near, the squad stands and fights, unless it hits nobody for a while.
     const float FightingDistance = 3.5f, Patience = 1.5f;
 
-    readonly PointerEvent finger = new();
+    readonly PointerEvent finger = new() { Position = new(Application.ScreenSize.Width / 2, Application.ScreenSize.Height * 0.16f) };
     readonly List<Vector3> way = [];
-    double lastHit;
+    double lastHit, nearSince;
 
     protected override void WhenStarted() =>
         ServicesHub.Instance.EventsService.CharacterEvents.CharacterDamaged.Where(static hit => !hit.Target.IsHero).Subscribe(_ => lastHit = Clock.Time).AddTo(this);
@@ -28,9 +28,14 @@ public sealed class Guide : Component
             : hub.EnemyService.GetNearestEnemy(hub.HeroesGroupService.AveragePosition, out _)?.Root.Transform.Position ?? Vector3.Zero;
         // One who goes through the gate takes all along, so the first is led.
         var first = hub.HeroesGroupService.Heroes.Select(h => h.Root.Transform.Position).MinBy(p => Vector3.DistanceSquared(p, goal));
-        bool isThere = !level.IsLevelCleared && Vector3.Distance(first, goal) < FightingDistance && Clock.Time - lastHit < Patience;
-        Walking.FindPath(first, goal, way);
-        Steer(hub.EventsService.InputEvents, isThere ? default : Ahead(first));
+        bool isNear = !level.IsLevelCleared && Vector3.Distance(first, goal) < FightingDistance;
+        if (!isNear)
+            nearSince = Clock.Time;
+        bool isThere = isNear && Clock.Time - Math.Max(lastHit, nearSince) < Patience;
+        // Heroes neither see nor strike what is off the screen: if the first one there does nothing, all the others have to come.
+        var from = isNear ? hub.HeroesGroupService.AveragePosition : first;
+        Walking.FindPath(from, goal, way);
+        Steer(hub.EventsService.InputEvents, isThere ? default : Ahead(from));
     }
 
     /// Past turns that he has as good as reached.

@@ -38,10 +38,11 @@ public sealed class HeroNavMeshMovementController : Component, ICharacterCompone
     WalkingAgent Agent => navMeshAgentController!.Agent;
 
     public Vector3 MovementVelocity => Agent.Velocity;
-    public Vector3 MoveDirection => new(joystickDirection.X, 0, joystickDirection.Y);
+    /// One who is led by somebody else goes where he is led, whatever the joystick says.
+    public Vector3 MoveDirection => isFreeState ? Agent.Velocity.Flat() : new(joystickDirection.X, 0, joystickDirection.Y);
     public float CurrentMovementSpeed => Agent.Speed;
     public float InitialMovementSpeed => initialMovementSpeed;
-    public bool IsMoving => isMoving;
+    public bool IsMoving => isFreeState ? !MoveDirection.IsAt(Vector3.Zero) : isMoving;
     public bool IsImmobilized => false;
 
     protected override void WhenCreated() => (eventsService, groupData) = (ServicesHub.Instance.EventsService, DataHub.Instance.HeroesGroup);

@@ -43,10 +43,13 @@ public class CharacterTargetVisualPresenter : Component
 
     void CharacterEvents_OnPlayerTargetChanged(Transform? target, bool enable)
     {
-        if (target is null || target != character)
+        if (!target.Exists() || target != character)
+            return;
+        usedBy += enable ? 1 : -1;
+        // Heroes let go of an enemy that is about to be destroyed, and of its mark before it.
+        if (!enable && !characterTargetMarker.Exists())
             return;
         var marker = characterTargetMarker.Exists() ? characterTargetMarker : characterTargetMarker = Create();
-        usedBy += enable ? 1 : -1;
         float grown = marker.Transform.LocalScale.X / baseScale;
         if (enable)
             Show(marker, (1 - grown) * scaleDuration);

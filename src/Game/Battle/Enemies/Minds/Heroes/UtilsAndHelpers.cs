@@ -10,6 +10,8 @@ public static class UtilsAndHelpers
 {
     const float MinimumSpeed = 0.01f;
 
+    static IHeroesGroupService Squad => ServicesHub.Instance.HeroesGroupService;
+
     /// The curve goes over the share of the way that is covered.
     public static float GetActualSpeed(float currentDistance, float distance, float baseSpeed, Curve animationCurve) =>
         GetSpeedFromAnimationCurve(distance > 0 ? 1 - currentDistance / distance : 1, animationCurve, baseSpeed);
@@ -20,7 +22,11 @@ public static class UtilsAndHelpers
     /// Whether the hero's target is near enough to the squad.
     public static bool GetConditionHeroAttackAverageDistance(HeroManager heroManager, float distanceSwitchAttackMode) =>
         heroManager.AttackController is { HasTarget: true, Target: { } target }
-        && Vector3.Distance(ServicesHub.Instance.HeroesGroupService.AveragePosition, target.Position) < distanceSwitchAttackMode;
+        && Vector3.Distance(Squad.AveragePosition, target.Position) < distanceSwitchAttackMode
+        && !(Squad.IsMovingGroup() && AreAllOnTheirOwn());
+
+    /// The middle of a squad in which everybody runs after targets goes with them, and never away from a target. Then only the player can call them off.
+    static bool AreAllOnTheirOwn() => Squad.Heroes.TrueForAll(static h => h.CharacterInfo is HeroInfo { ExcludeAveragePosition: true });
 
     public static bool IsHeroHasBuff<T>(ICharacterManager hero) where T : SquadBuffBase =>
         hero.CharacterInfo is HeroInfo { SquadBuffData: { } buffs } && buffs.BuffsInfo.Exists(static b => b is T);
