@@ -1,18 +1,16 @@
 using Brakkel.Battle.Effects;
 using Brakkel.Composition;
 using Brakkel.Core;
-using Brakkel.Engine;
 using Brakkel.Meta;
 using Brakkel.UI;
 using R3;
 
 namespace Brakkel.Benchmarks;
 
-/// Chooses in the player's place: any of the cards that the game would offer, at once.
+/// Chooses in the player's place: a deck of any heroes and spells, and then any of the cards that the game would offer, at once.
 sealed class CardPicker
 {
     const int Places = 3;
-    static readonly string[] heroes = ["Archer", "Warrior", "Crossbow", "Spearman", "Hammer", "IceWizard"];
 
     readonly CardDraw draw;
 
@@ -20,7 +18,7 @@ sealed class CardPicker
     public List<string> Picks { get; } = [];
 
     /// All cards have this level.
-    public CardPicker(int strength)
+    public CardPicker(int cardLevel)
     {
         var hub = ServicesHub.Instance;
         var effects = new SquadBuffFactory();
@@ -28,10 +26,19 @@ sealed class CardPicker
         var buffs = new SquadBuffService(effects, new LocalizationProvider());
         buffs.Initialize();
         draw = new(buffs, DataHub.Instance.HeroesGroup);
-        List<CardVo> cards = [.. heroes.Concat(DataHub.Instance.Spell.DefaultSpells).Select((id, i) => new CardVo { Id = (uint)i + 1, CardId = id, Level = strength })];
-        hub.HeroesGroupService.SetCardsData(cards, [.. cards.Take(heroes.Length).Select(c => new CardsVo.DeckSlotVo { CardId = c.Id })]);
+        var heroes = Any(DataHub.Instance.Squads.GetCardsInfoAsDictionary().Keys, DataHub.Instance.HeroesGroup.MaxHeroesCardsInDeck);
+        var spells = Any(DataHub.Instance.Spell.GetCardsInfoAsDictionary().Keys, DataHub.Instance.Spell.DeckSlotsCount);
+        List<CardVo> cards = [.. heroes.Concat(spells).Select((id, i) => new CardVo { Id = (uint)i + 1, CardId = id, Level = cardLevel })];
+        hub.HeroesGroupService.SetCardsData(cards, [.. cards.Take(heroes.Count).Select(c => new CardsVo.DeckSlotVo { CardId = c.Id })]);
         hub.EventsService.CardEvents.UpdateCardData(new(cards));
         hub.EventsService.LevelEvents.OnManaLimitReached.Subscribe(_ => Pick(CardPopupType.Spells));
+    }
+
+    static List<string> Any(IEnumerable<string> ids, int count)
+    {
+        List<string> all = [.. ids.Order(StringComparer.Ordinal)];
+        all.Shuffle();
+        return [.. all.Take(count)];
     }
 
     public void Pick(CardPopupType type)

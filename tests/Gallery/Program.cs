@@ -11,6 +11,8 @@ const string help = """
       --count NUMBER         takes so many in a row, and numbers them
       --every SECONDS        between two of them
       --size WIDTHxHEIGHT    the window's size
+      --hear FILE            writes what is heard instead, as a WAV
+      --for SECONDS          so long
     """;
 
 try
@@ -36,6 +38,11 @@ static void Show(Arguments asked)
     bool all = asked.Text("scene") == "all";
     var scene = all || asked.Text("scene") is not { } name ? Scenes.All[0] : Scenes.Find(name);
     var (width, height) = asked.Size("size", 540, 960);
+    if (asked.Text("hear") is { Length: > 0 } recording)
+    {
+        Recorder.Take(scene, recording, asked.Number("for", 60));
+        return;
+    }
     using var window = new GameWindow(scene.Name, width, height);
     if (asked.Text("shot") is not { } file)
         Browse(window, scene);

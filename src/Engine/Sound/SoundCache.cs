@@ -8,7 +8,7 @@ namespace Brakkel.Engine;
 static class SoundCache
 {
     /// Raise it when the synthesizer changes what it makes of the same text.
-    const int Version = 1;
+    const int Version = 2;
 
     static string Folder => Path.Combine(Folders.Cache, "sounds");
 

@@ -23,8 +23,8 @@ public sealed class SoundClip
     public bool IsMusic { get; }
     public bool IsReady => takes is not null;
 
-    /// Seconds; 0 until it is ready.
-    public float Length => takes is [var first, ..] ? first.Length / (float)Rate : 0;
+    /// Seconds, of its first variant; 0 until it is ready.
+    public float Length => takes is [var first, ..] ? first.Seconds : 0;
 
     internal void Fill(SoundTake[] made) => takes = made;
 

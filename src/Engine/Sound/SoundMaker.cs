@@ -10,6 +10,7 @@ static class SoundMaker
     static readonly List<SoundClip> waiting = [];
     static Texts? texts;
     static int working;
+    static bool isMakingMusic;
 
     /// In the order of asking, but music last: it takes longest.
     public static void Ask(SoundClip clip)
@@ -26,9 +27,18 @@ static class SoundMaker
         new Thread(Work) { IsBackground = true, Priority = ThreadPriority.BelowNormal, Name = "Sounds" }.Start();
     }
 
+    /// Somebody is waiting to hear it.
+    public static void Hurry(SoundClip clip)
+    {
+        lock (gate)
+            if (waiting.Remove(clip))
+                waiting.Insert(0, clip);
+    }
+
     static void Work()
     {
         while (Next() is var (clip, texts))
+        {
             try
             {
                 clip.Fill(Make(clip, texts));
@@ -39,15 +49,23 @@ static class SoundMaker
                 clip.Fill([]);
                 MainThread.Post(() => Log.Exception(error, clip));
             }
+            if (clip.IsMusic)
+                lock (gate)
+                    isMakingMusic = false;
+        }
     }
 
+    /// One piece of music at a time: it keeps several threads busy by itself, and takes much memory.
     static (SoundClip, Texts)? Next()
     {
         lock (gate)
         {
-            if (waiting is [var next, ..])
+            int at = waiting.FindIndex(static clip => !clip.IsMusic || !isMakingMusic);
+            if (at >= 0)
             {
-                waiting.RemoveAt(0);
+                var next = waiting[at];
+                waiting.RemoveAt(at);
+                isMakingMusic |= next.IsMusic;
                 return (next, texts!);
             }
             // The texts are read again if there is ever more to make.
@@ -60,9 +78,20 @@ static class SoundMaker
     static void Report(string file, string member, string text) => MainThread.Post(() => ContentReport.Mistake(file, member, text));
 
     static SoundTake[] Make(SoundClip clip, Texts texts) => clip.IsMusic
-        ? Kept(clip.Name, SoundCache.Key([texts.Key, .. Score.Texts(clip.Name).Select(ContentFiles.ReadText)]), () =>
-            [SoundTake.From(Band.Play(new Score(clip.Name, texts.Recipes, Report), new SoundStudio(texts.Recipes), threads))])
+        ? Kept(clip.Name, SoundCache.Key([texts.Key, .. Score.Texts(clip.Name).Select(ContentFiles.ReadText)]), () => PlayMusic(clip, texts.Recipes))
         : MakeEffect(clip.Name, texts.Key, () => texts.Recipes);
+
+    static SoundTake[] PlayMusic(SoundClip clip, SoundRecipes recipes)
+    {
+        var takes = new List<SoundTake>();
+        foreach (var piece in new Score(clip.Name, recipes, Report).Renditions)
+        {
+            takes.Add(SoundTake.From(Band.Play(piece, new SoundStudio(recipes), threads)));
+            // The first is heard while the next is still being made.
+            clip.Fill([.. takes]);
+        }
+        return [.. takes];
+    }
 
     /// All variants of an effect.
     public static SoundTake[] MakeEffect(string name, string key, Func<SoundRecipes> recipes) => Kept(name, key, () =>

@@ -80,6 +80,8 @@ public sealed class SoundSource : Component
             Stop();
         if (clip is null || !IsWorking)
             return;
+        if (!clip.IsReady)
+            SoundMaker.Hurry(clip);
         Silence();
         begins = Clock.RealTime + seconds;
         state = State.Playing;
@@ -141,7 +143,7 @@ public sealed class SoundSource : Component
         if (!clip.IsReady || Clock.RealTime < begins)
             return true;
         place.Follow(this);
-        if (hasBegun && !MoveOn(clip.Length))
+        if (hasBegun && !MoveOn(take?.Seconds ?? clip.Length))
             return false;
         if (!hasBegun)
         {

@@ -4,6 +4,7 @@ namespace Brakkel.Engine;
 sealed record SoundTake(short[] Samples, int Channels)
 {
     public int Length => Samples.Length / Channels;
+    public float Seconds => Length / (float)SoundClip.Rate;
 
     public static SoundTake From(params float[][] channels)
     {

@@ -51,6 +51,30 @@ public class SoundTextTests : GameTest
         Assert.False(source.IsPlaying);
     }
 
+    [Fact]
+    public void The_ways_through_a_piece_take_turns()
+    {
+        Write("Music/music_test.txt", "key G major\ntempo 240\nplay loud\nplay silent\ntrack lead flute melody\n[loud]\nchords | I\nlead | 1\n[silent]\nchords | I");
+        var source = new SceneObject("band").AddComponent<SoundSource>();
+        (source.Clip, source.Loops, Sounds.Mixer.IsHeard) = (Assets.Load<SoundClip>("Music/music_test"), true, true);
+        Assert.True(SpinWait.SpinUntil(() => source.Clip!.IsReady, 5000));
+        Assert.True(IsHeard());
+        // The second may still be in the making.
+        Assert.True(SpinWait.SpinUntil(() => !IsHeard(), 5000));
+        Assert.True(IsHeard());
+        Sounds.Mixer.IsHeard = false;
+
+        bool IsHeard()
+        {
+            source.Play();
+            GameLoop.Frame();
+            var samples = new float[SoundClip.Rate];
+            Sounds.Mixer.Mix(samples);
+            Sounds.Mixer.Mix(samples);
+            return Sounds.Mixer.Peaks.Left > 0.001f;
+        }
+    }
+
     [Theory]
     [InlineData("  sine 440 env=1/0/50 lowd=3", "line 3: 'lowd' is not known here")]
     [InlineData("  sine 440 env=1/50", "line 3: env is attack/hold/decay")]

@@ -54,7 +54,7 @@ public sealed class MainSceneInstaller(Transform poolRoot) : Installer
         Container.Single<QualitySettingsController>();
         Container.Single<CardInitCollectionPresenter>();
         Container.Single<BackButtonDispatcher>();
-        Container.Single<BossMusic>();
+        Container.Single<RoomSounds>();
         Container.Single<UaMenu>();
 
         Signals.DeclareSceneSignals(Container.Signals);

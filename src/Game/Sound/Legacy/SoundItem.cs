@@ -42,9 +42,11 @@ public class SoundItem
 
     public void ComputeNormalizedProbability()
     {
-        float sum = subItems.Sum(static s => s.Probability), total = 0;
+        float total = 0;
         foreach (var subItem in subItems)
-            subItem.SummedProbability = total += subItem.Probability / sum;
+            subItem.SummedProbability = total += subItem.Probability;
+        foreach (var subItem in subItems)
+            subItem.SummedProbability /= total;
     }
 
     public void ResetLastChosen() => lastChosen = -1;
@@ -71,9 +73,11 @@ public class SoundItem
         // The one that is left out takes its share of the chances with it.
         float share = left < 0 ? 0 : subItems[left].SummedProbability - (left == 0 ? 0 : subItems[left - 1].SummedProbability);
         float draw = SoundsManager.Lots.Range(0, 1 - share);
-        int last = subItems.Length - 1 == left ? left - 1 : subItems.Length - 1;
+        // Where no other has a chance, it comes again.
+        bool isAlone = share == 1;
+        int last = subItems.Length - 1 == left && !isAlone ? left - 1 : subItems.Length - 1;
         for (int i = 0; i < last; i++)
-            if (i != left && draw < subItems[i].SummedProbability - (left >= 0 && i > left ? share : 0))
+            if ((i != left || isAlone) && draw < subItems[i].SummedProbability - (left >= 0 && i > left ? share : 0))
                 return i;
         return last;
     }

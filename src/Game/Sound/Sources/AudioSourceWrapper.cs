@@ -45,6 +45,8 @@ public sealed class AudioSourceWrapper : Component, IAudioSourceWrapper
     {
         TypeOfSound = config.TypeOfSound;
         Apply(config);
+        // Whoever stops it while the clip is loading is heard too.
+        finishPlayCallback = finishCallback;
         canBeStoppedAutomatically = config.CanBeStoppedAutomatically;
         Transform.Position = position;
         SetSceneObjectState(true);
@@ -55,8 +57,7 @@ public sealed class AudioSourceWrapper : Component, IAudioSourceWrapper
             return;
         source.Clip = clip;
         if (config is { IsReferencedAsset: true, OnlyManualUnloadReferenced: false })
-            finishCallback += _ => config.UnloadReferencedAsset();
-        finishPlayCallback = finishCallback;
+            finishPlayCallback += _ => config.UnloadReferencedAsset();
         onCompleteInitialization?.Invoke(this);
     }
 

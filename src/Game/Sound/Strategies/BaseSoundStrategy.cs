@@ -26,8 +26,8 @@ public abstract class BaseSoundStrategy(PlaySoundStrategyModel model) : ISoundSt
         return CreateSound(command, wrapper =>
         {
             wrapper.Volume = 0;
-            wrapper.Play();
             _ = ChangeSoundOverTime(command.TargetVolume, command.Duration, wrapper, null);
+            wrapper.Play();
             return wrapper;
         });
     }

@@ -78,6 +78,15 @@ public class SoundsManagerTests : GameTest
     }
 
     [Fact]
+    public void What_has_no_chance_is_never_drawn()
+    {
+        var cow = SoundsManager.GetAudioItem("cow")!;
+        (cow.subItems[0].Probability, cow.subItems[2].Probability) = (0, 0);
+        cow.ComputeNormalizedProbability();
+        Assert.All(Enumerable.Range(0, 20), _ => Assert.Same(cow.subItems[1], cow.ChooseSubItems(SoundPickSubItemMode.RandomNotSameTwice)));
+    }
+
+    [Fact]
     public void A_choir_begins_together()
     {
         SoundsManager.Play("choir");

@@ -10,6 +10,7 @@ public class CharacterSoundInfo
     string hitTakenSoundName = "damage_01";
     string hitTakenSoundSetName = "";
     string appearSoundName = "";
+    string deathSoundName = "";
 
     public bool PlayRandomAttackSoundFromSet => playRandomAttackSoundFromSet;
     public string AttackSoundName => attackSoundName;
@@ -18,4 +19,5 @@ public class CharacterSoundInfo
     public string HitTakenSoundName => hitTakenSoundName;
     public string HitTakenSoundSetName => hitTakenSoundSetName;
     public string AppearSoundName => appearSoundName;
+    public string DeathSoundName => deathSoundName;
 }

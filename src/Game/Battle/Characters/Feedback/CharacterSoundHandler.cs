@@ -5,7 +5,7 @@ using R3;
 
 namespace Brakkel.Battle.Characters;
 
-/// Lets a character's blows and wounds be heard.
+/// Lets a character's blows, wounds and death be heard.
 public sealed class CharacterSoundHandler(ICharacterManager characterManager) : ICharacterComponent
 {
     readonly CharacterEvents characterEvents = ServicesHub.Instance.EventsService.CharacterEvents;
@@ -19,6 +19,7 @@ public sealed class CharacterSoundHandler(ICharacterManager characterManager) : 
             var info = characterManager.SoundInfo;
             PlaySound(info.HitTakenSoundName, info.HitTakenSoundSetName, info.PlayRandomHitTakenSoundFromSet);
         }).AddTo(characterManager.Root);
+        characterEvents.CharacterDied.Where(c => c == characterManager).Subscribe(_ => PlaySound(characterManager.SoundInfo.DeathSoundName)).AddTo(characterManager.Root);
     }
 
     void OnAttack(ICharacterManager attacker)
@@ -30,7 +31,7 @@ public sealed class CharacterSoundHandler(ICharacterManager characterManager) : 
     }
 
     /// A sound, or any one of a set.
-    void PlaySound(string name, string setName, bool isSet)
+    void PlaySound(string name, string setName = "", bool isSet = false)
     {
         var at = characterManager.SkinHandler.CharacterCenter.Position;
         if (isSet)

@@ -80,11 +80,12 @@ public sealed class LevelService : ILevelService, IDisposable
         static string Text(int number) => number.ToString(CultureInfo.InvariantCulture);
     }
 
+    /// Once: barrels and jars may still break afterwards, and the enemy service tells of each.
     void FinishRoom()
     {
-        if (!activeLevelController.Exists() || currentLevelData is not { } data)
+        if (ActiveLevelController is null or { IsLevelCleared: true } || currentLevelData is not { } data)
             return;
-        activeLevelController.FinishRoom();
+        activeLevelController!.FinishRoom();
         eventsService.LevelEvents.FinishRoom(activeLevelController);
         if (data.RoomIndex + 1 == data.Location.LevelsCount)
             eventsService.LevelEvents.FinishLastRoom();

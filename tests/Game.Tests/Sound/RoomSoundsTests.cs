@@ -1,3 +1,4 @@
+using System.Numerics;
 using Brakkel.Battle.Levels;
 using Brakkel.Composition;
 using Brakkel.Engine;
@@ -7,10 +8,10 @@ using NSubstitute;
 
 namespace Brakkel.Tests.Sound;
 
-public class BossMusicTests : GameTest
+public class RoomSoundsTests : GameTest
 {
     [Fact]
-    public void The_boss_has_his_own_music_as_long_as_he_lives()
+    public void Gates_are_heard_and_the_boss_has_his_own_music_as_long_as_he_lives()
     {
         GameContent.Register();
         var events = new EventsService();
@@ -18,18 +19,19 @@ public class BossMusicTests : GameTest
         var played = new List<string>();
         var sounds = Substitute.For<ISoundService>();
         sounds.PlayMusic(Arg.Do<string>(played.Add));
-        using var music = new BossMusic(events, levels, sounds);
-        music.Initialize();
+        sounds.PlaySound(Arg.Do<string>(played.Add), Vector3.Zero, false);
+        using var room = new RoomSounds(events, levels, sounds);
+        room.Initialize();
 
         var location = Assets.Load<Location>("Data/LevelsData/Chapter1/TheHeap")!;
-        foreach (int room in (int[])[0, location.LevelsCount - 1])
+        foreach (int index in (int[])[0, location.LevelsCount - 1])
         {
-            levels.CurrentLevelData.Returns(CurrentLevelData.CreateLocation(location, room, 0, "Meadow"));
+            levels.CurrentLevelData.Returns(CurrentLevelData.CreateLocation(location, index, 0, "Meadow"));
             events.LevelEvents.ChangeRoom(null!);
             GameLoop.Frame();
             GameLoop.Frame();
             events.LevelEvents.FinishRoom(null!);
         }
-        Assert.Equal(["music_boss", "music_gameplay"], played);
+        Assert.Equal(["portal_open_level_complete", "portal_go_through", "music_boss", "music_gameplay", "portal_open_level_complete"], played);
     }
 }

@@ -48,8 +48,12 @@ public static class LevelStage
     public static void Start(int chapter, int level)
     {
         var locations = DataHub.Instance.Chapter.GetLocationsData(chapter);
-        var levels = ServicesHub.Instance.LevelService;
-        levels.SetLocation(CurrentLevelData.CreateLocation(locations.Locations[level], 0, level, locations.Theme));
-        levels.StartLevel();
+        Start(CurrentLevelData.CreateLocation(locations.Locations[level], 0, level, locations.Theme));
+    }
+
+    public static void Start(CurrentLevelData level)
+    {
+        ServicesHub.Instance.LevelService.SetLocation(level);
+        ServicesHub.Instance.LevelService.StartLevel();
     }
 }

@@ -1,0 +1,45 @@
+using System.Numerics;
+using Brakkel.Battle.Levels;
+using Brakkel.Composition;
+using Brakkel.Engine;
+using Brakkel.Events;
+using R3;
+
+namespace Brakkel.Sound;
+
+/// What is heard of a room besides those who fight in it: its gates, the squad that is set up again, and the boss, who brings his own music.
+/// When he has fallen, that of the battle returns.
+public sealed class RoomSounds(IEventsService eventsService, ILevelService levelService, ISoundService soundService) : IInitializable, IDisposable
+{
+    const string BossMusic = "music_boss";
+
+    readonly CompositeDisposable disposable = [];
+    bool isBossHere;
+
+    public void Initialize()
+    {
+        var (levels, characters) = (eventsService.LevelEvents, eventsService.CharacterEvents);
+        // The battle's own music begins right after its first room.
+        levels.RoomChanged.SelectMany(static _ => Streams.NextFrame()).Where(_ => HasBoss).Subscribe(_ => PlayMusic(isBoss: true)).AddTo(disposable);
+        levels.RoomFinished.Where(_ => isBossHere).Subscribe(_ => PlayMusic(isBoss: false)).AddTo(disposable);
+        levels.OnLevelExit.Subscribe(_ => isBossHere = false).AddTo(disposable);
+
+        // A room finishes again with each barrel that breaks afterwards; its gate opens once.
+        levels.RoomChanged.Select(_ => levels.RoomFinished.Take(1)).Switch().Subscribe(_ => Play(SoundKeys.portal_open_level_complete)).AddTo(disposable);
+        levels.RoomChanged.Where(_ => levelService.CurrentLevelData is { RoomIndex: > 0 }).Subscribe(_ => Play(SoundKeys.portal_go_through)).AddTo(disposable);
+        characters.OnSpawnEnemy.Subscribe(enemy => Play(enemy.SoundInfo.AppearSoundName)).AddTo(disposable);
+        characters.CharacterHPRestore.Subscribe(_ => Play(SoundKeys.rebirth_troops)).AddTo(disposable);
+    }
+
+    bool HasBoss => levelService is { ActiveLevelController: not null, CurrentLevelData: { } level } && level.Location.IsRoomHasBoss(level.RoomIndex);
+
+    void PlayMusic(bool isBoss)
+    {
+        isBossHere = isBoss;
+        soundService.PlayMusic(isBoss ? BossMusic : SoundKeys.music_gameplay);
+    }
+
+    void Play(string sound) => soundService.PlaySound(sound, Vector3.Zero, showErrorIfNameIsNullOrEmpty: false);
+
+    public void Dispose() => disposable.Dispose();
+}

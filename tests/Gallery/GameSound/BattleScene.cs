@@ -1,0 +1,30 @@
+using Brakkel.Composition;
+using Brakkel.Core;
+using Brakkel.Engine;
+using Brakkel.Sound;
+using Brakkel.Tests;
+
+namespace Brakkel.Gallery;
+
+/// About the loudest the game gets: a grown squad on its way to the boss, with all that is heard of a level.
+sealed class BattleScene : GalleryScene
+{
+    static readonly string[] squad = ["Archer", "Warrior", "Crossbow", "Hammer", "IceWizard", "Shaman", "Viking", "GnomeBomber"];
+
+    public override string Name => "Sound: a battle and its boss";
+    public override float BestMoment => 6;
+
+    public override void Open()
+    {
+        GameContent.Register();
+        Scenery.Instantiate(Assets.Load<SceneObject>("Prefabs/Services/Services_Sound")!).GetComponent<SoundDecorator>()!
+            .InitializeService(Services.Container, static () => { }, static (_, _) => { });
+        LevelStage.Open();
+        var hub = ServicesHub.Instance;
+        new RoomSounds(hub.EventsService, hub.LevelService, hub.SoundService).Initialize();
+        LevelStage.Start(chapter: 0, level: 9);
+        LevelStage.Call(squad, strength: 8);
+        new SceneObject("Guide").AddComponent<Guide>();
+        hub.SoundService.PlayMusic(SoundKeys.music_gameplay);
+    }
+}

@@ -1,0 +1,43 @@
+using Brakkel.Composition;
+using Brakkel.Core;
+using Brakkel.Engine;
+using Brakkel.UI;
+
+namespace Brakkel.Tests;
+
+/// Plays the running game from battle to battle: looks around from time to time, and presses the first thing that wants an answer.
+public sealed class PlainPlayer : Component
+{
+    const double Haste = 1.5;
+
+    double next;
+
+    /// Follows the game through all its scenes.
+    public static void Join()
+    {
+        var player = new SceneObject("Player");
+        player.AddComponent<PlainPlayer>();
+        Scenery.KeepAcrossScenes(player);
+    }
+
+    protected override void WhenUpdated()
+    {
+        if (Clock.RealTime < next)
+            return;
+        next = Clock.RealTime + Haste;
+        if (Shown<UIViewCardSelectContainer>() is { } choice && choice.GetViewCardItems().GetItems() is { Count: > 0 } cards)
+            cards.RandomObject().cardButton.Click();
+        else if (Shown<UiViewRevive>() is { } revive)
+            revive.Close.Click();
+        else if (Shown<UiViewsIngameResult>() is { } result)
+            result.ButtonClose.Click();
+        else if (Shown<UiViewPopupUpgradeHero>() is { } warning)
+            warning.BattleButton.Click();
+        else if (Shown<UiViewsMainMenuLocations>() is { } map)
+            map.ButtonBattle.Click();
+        else if (ServicesHub.Instance.LevelService.ActiveLevelController is not null && !this.GetComponent<Guide>().Exists())
+            SceneObject.AddComponent<Guide>();
+    }
+
+    static T? Shown<T>() where T : UiViewCanvasGroup => Scenery.FindComponent<T>() is { IsShow: true } view ? view : null;
+}
