@@ -17,6 +17,9 @@ public static class Physics
         set => Simulation.World.Gravity = value.ToJitter();
     }
 
+    /// Steps on all cores. The outcome is the same, so it pays only for some hundreds of bodies.
+    public static bool IsParallel { get; set; }
+
     /// The first thing that a ray meets; not one that it starts in. The way need not be of length 1.
     public static bool Raycast(Vector3 from, Vector3 way, out RayHit hit, float distance = float.PositiveInfinity, int layers = Layers.All, bool triggers = false) =>
         First(Volume.Sphere(from, 0) with { Radius = 0 }, way, distance, layers, triggers, out hit);

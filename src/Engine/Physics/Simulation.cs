@@ -142,7 +142,7 @@ static class Simulation
             bodies[i].BeforeStep(seconds);
         for (int i = 0; i < Joints.Count; i++)
             Joints[i].Hold();
-        World.Step(seconds, multiThread: false);
+        World.Step(seconds, multiThread: Physics.IsParallel);
         IsPlacing = true;
         for (int i = 0; i < bodies.Count; i++)
             bodies[i].AfterStep();
@@ -195,6 +195,7 @@ static class Simulation
     {
         world?.Dispose();
         world = null;
+        Physics.IsParallel = false;
         bodies.Clear();
         Joints.Clear();
         Shown.Clear();

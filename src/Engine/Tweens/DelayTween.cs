@@ -1,8 +1,7 @@
 namespace Brakkel.Engine;
 
 /// Nothing but time: for delayed calls and for pauses.
-sealed class DelayTween(double seconds) : Tween
+sealed class DelayTween(double seconds) : ShareTween(seconds)
 {
-    public override double Duration => seconds;
-    private protected override void Show(double moment) { }
+    private protected override void Show(float share) { }
 }

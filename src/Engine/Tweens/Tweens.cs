@@ -22,7 +22,7 @@ public static class Tweens
         Start(new CallTween(seconds, share => set(Engine.Color.Lerp(from, to, share))));
 
     /// Calls once after a while of game time, or of real time.
-    public static Tween After(float seconds, Action call, bool realTime = false) =>
+    public static ShareTween After(float seconds, Action call, bool realTime = false) =>
         Start(new DelayTween(seconds)).InRealTime(realTime).WhenCompleted(call);
 
     public static TweenSequence Sequence() => Start(new TweenSequence());

@@ -3,8 +3,7 @@ using System.Numerics;
 namespace Brakkel.Engine;
 
 /// Makes the walkable mesh of a room out of the active objects below its own: solid colliders whose top is level with
-/// this object are the ground, and what is marked <see cref="NotWalkable"/> is cut out. Everything else is ignored,
-/// so a gate that is closed now leaves its way open for later.
+/// this object are the ground, and what is marked <see cref="NotWalkable"/> is cut out. Everything else is ignored.
 public sealed class WalkingGround : Component
 {
     const float Uneven = 0.25f;

@@ -1,4 +1,5 @@
 using Brakkel.Engine;
+using Brakkel.Helpers;
 
 namespace Brakkel.Composition;
 
@@ -8,22 +9,24 @@ public class VfxRegulator : Component
     int maxPoolObjectCount = 10;
     /// Below 0 it plays until somebody ends it.
     float lifeTime = 2;
-    Tween? delayTween;
+    ShareTween? delayTween;
+    Action? onStop, giveBack;
 
     public int MaxPoolObjectCount => maxPoolObjectCount;
 
     /// Runs each time the effect is played. The time counts on while the game stands still.
     public void Initialize(Action? onStop)
     {
-        Kill();
-        if (lifeTime >= 0)
-            delayTween = Tweens.After(lifeTime, () => onStop?.Invoke(), realTime: true).TiedTo(SceneObject);
+        this.onStop = onStop;
+        if (lifeTime < 0)
+            return;
+        delayTween ??= Tweens.After(lifeTime, () => this.onStop?.Invoke(), realTime: true).TiedTo(SceneObject);
+        delayTween.Restart(lifeTime);
     }
 
+    /// When it is over, it goes back to its pool.
+    public void Initialize() => Initialize(giveBack ??= () => SceneObjectPool.Deactivate(SceneObject));
+
     /// The effect is ended early: nobody is told.
-    public void Kill()
-    {
-        delayTween?.Kill();
-        delayTween = null;
-    }
+    public void Kill() => delayTween?.Kill();
 }

@@ -8,8 +8,6 @@ namespace Brakkel.Composition;
 
 public sealed class MessageService : IMessageService, IDisposable
 {
-    const float FadeTime = 0.2f, Rise = 0.3f;
-
     readonly IEventsService eventsService;
     readonly MessageData messageData = DataHub.Instance.Messages;
 
@@ -32,19 +30,7 @@ public sealed class MessageService : IMessageService, IDisposable
         if (position is { } place)
             at.Position = place;
         message.Initialize(text, camera.Transform);
-
-        // All of them end when the message is taken back early: the next one that uses it begins anew.
-        var label = message.Label;
-        label.Alpha = 0;
-        Fade(0, 1);
-        at.LocalMoveTo(at.LocalPosition + at.Up * Rise, showDuration).TiedTo(shown);
-        Fade(1, 0).Delayed(showDuration).WhenCompleted(() =>
-        {
-            Tweens.Kill(at);
-            SceneObjectPool.Deactivate(shown);
-        });
-
-        ShareTween Fade(float from, float to) => Tweens.Float(from, to, FadeTime, alpha => label.Alpha = alpha).On(at).TiedTo(shown);
+        message.Float(showDuration);
     }
 
     public void Dispose() => eventsService.MessageEvents.OnMessageRequired -= Show;

@@ -34,7 +34,7 @@ public sealed class VFXService : IVfxService
             at.LocalPosition = localPosition ?? Vector3.Zero;
         if (localScale is { } scale)
             at.LocalScale = scale;
-        vfx.GetComponent<VfxRegulator>()?.Initialize(() => SceneObjectPool.Deactivate(vfx));
+        vfx.GetComponent<VfxRegulator>()?.Initialize();
         vfx.GetComponentInChildren<EffectPlayer>()?.Play();
         return vfx;
     }

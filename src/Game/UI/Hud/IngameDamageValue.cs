@@ -17,7 +17,9 @@ public sealed class IngameDamageValue : Component
     [Bound(Optional = true)] float tweenMoveDuration = 0.4f;
     [Bound(Optional = true)] float moveDistanceMultiplier = 3;
     long damageValue;
-    Tween? tween;
+    ShareTween? tween;
+    Vector3 start, drift;
+    Action? onStop;
 
     /// The enemy that it belongs to, as long as it is seen.
     public SceneObject? Owner { get; private set; }
@@ -26,7 +28,9 @@ public sealed class IngameDamageValue : Component
     public void SetValue(SceneObject owner, int value, Vector3 direction)
     {
         (Owner, damageValue) = (owner, value);
-        tween = Transform.MoveTo(Transform.Position + direction.Normalized().Flat() * moveDistanceMultiplier, tweenMoveDuration);
+        (start, drift) = (Transform.Position, direction.Normalized().Flat() * moveDistanceMultiplier);
+        tween ??= Tweens.Float(0, 1, 0, share => Transform.Position = start + drift * share).TiedTo(this);
+        tween.Restart(tweenMoveDuration);
         PlayAnimation(SetValueAndFadeAnimation);
     }
 
@@ -38,7 +42,7 @@ public sealed class IngameDamageValue : Component
 
     void PlayAnimation(string effect)
     {
-        vfxRegulator.Initialize(OnStop);
+        vfxRegulator.Initialize(onStop ??= OnStop);
         (valueObj.Effect, valueObj.Text) = (effect, GetFormattedDamage());
         valueObj.Play();
     }

@@ -1,13 +1,20 @@
 using System.Numerics;
 using Brakkel.Engine;
+using Brakkel.Helpers;
 
 namespace Brakkel.UI;
 
-/// Words that float in the battle. Whoever shows them moves and fades them.
+/// Words that float in the battle.
 public class IngameMessage : Component
 {
     [Bound] WorldText label = null!;
     [Bound(Optional = true)] string messageFormat = "";
+    const float FadeTime = 0.2f, Rise = 0.3f;
+
+    /// Comes up, stays and goes; made once, since messages are used again.
+    ShareTween? life;
+    Vector3 start;
+    float stay;
     Transform? lookAtTranform;
     Quaternion rotation;
     Vector3 scale;
@@ -23,11 +30,27 @@ public class IngameMessage : Component
         lookAtTranform = lookingTarget;
     }
 
+    /// It rises from where it is, for so long, then fades and goes back to its pool.
+    public void Float(float seconds)
+    {
+        (start, stay) = (Transform.LocalPosition, seconds);
+        label.Alpha = 0;
+        life ??= Tweens.Float(0, 1, 0, Show).Eased(Ease.Linear).TiedTo(this).WhenCompleted(() => SceneObjectPool.Deactivate(SceneObject));
+        life.Restart(seconds + FadeTime);
+    }
+
+    void Show(float share)
+    {
+        float time = share * (stay + FadeTime);
+        label.Alpha = time < stay ? Ease.OutQuad.At(time / FadeTime) : 1 - Ease.OutQuad.At((time - stay) / FadeTime);
+        Transform.LocalPosition = start + Transform.Up * (Rise * Ease.OutQuad.At(time / stay));
+    }
+
     protected override void WhenUpdated()
     {
         if (lookAtTranform.Exists())
             Transform.LookAt(Transform.Position + lookAtTranform.Forward);
     }
 
-    protected override void WhenDisabled() => Tweens.Kill(Transform);
+    protected override void WhenDisabled() => life?.Kill();
 }

@@ -57,6 +57,15 @@ public class FlightTests : CombatTest
         Assert.InRange(second.Transform.Position.Z, -9.1f, -8.9f);
     }
 
+    /// It bursts before it flies.
+    [Fact]
+    public void What_is_thrown_right_before_a_wall_marks_no_landing_point()
+    {
+        AddWall(new(0, 1, -0.4f), new(4, 2, 0.4f));
+        Assert.True(Shoot(Vector3.UnitZ, s => s.Type = "Kettle").WasDestroyed);
+        Assert.DoesNotContain("VFX_Landing_Mark", Scenery.FindComponents<Transform>().Select(t => t.SceneObject.Name));
+    }
+
     [Fact]
     public void It_bounces_off_walls_as_often_as_it_may()
     {

@@ -81,6 +81,22 @@ public sealed class LevelFlowTests : GameTest
         Assert.True(Scenery.FindComponent<ExitArc>()!.ExitTrigger.IsTrigger);
     }
 
+    /// Enemies behind the bars could not be hit.
+    [Fact]
+    public void TheGroundInTheGateIsWalkedOnlyWhileItIsOpen()
+    {
+        LevelStage.Start(0, 1);
+        Assert.False(IsGateWalkable());
+        GameLoop.Frame();
+        Events.CharacterEvents.AllEnemiesKilled();
+        Assert.True(IsGateWalkable());
+        Events.LevelEvents.ArcEntered();
+        Assert.Equal(1, Levels.CurrentLevelData!.RoomIndex);
+        Assert.False(IsGateWalkable());
+
+        static bool IsGateWalkable() => Walking.IsOn(Levels.ActiveLevelController!.LevelExitPoint);
+    }
+
     [Fact]
     public void ALossStandsOnlyWhenTheReviveWasDeclined()
     {

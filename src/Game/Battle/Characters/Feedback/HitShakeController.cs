@@ -13,7 +13,10 @@ public sealed class HitShakeController(ICharacterManager character, Transform? t
     readonly GameTimingsData timings = DataHub.Instance.GameTimings;
     readonly CharacterEvents characterEvents = ServicesHub.Instance.EventsService.CharacterEvents;
     readonly CompositeDisposable disposable = [];
-    TweenSequence? sequence;
+    /// Made once, since hits come often.
+    ShareTween? sequence;
+    /// Of the first and farthest jolt.
+    Vector3 way;
     bool isDead;
 
     public void Enable()
@@ -33,14 +36,19 @@ public sealed class HitShakeController(ICharacterManager character, Transform? t
         if (!target.Exists() || isDead)
             return;
         if (sequence is { IsRunning: true })
-        {
-            sequence.Kill();
             target.LocalPosition = defaultPosition;
-        }
-        var way = target.InverseTransformDirection(direction) * timings.OnHitShakeValue;
-        float moves = timings.OnHitShakeMoves, seconds = timings.OnHitShakeTime * 0.5f / moves;
-        sequence = Tweens.Sequence().TiedTo(target);
-        for (float left = moves; left > 0; left--)
-            sequence.Append(target.LocalMoveTo(defaultPosition + way * (left / moves), seconds)).Append(target.LocalMoveTo(defaultPosition, seconds));
+        way = target.InverseTransformDirection(direction) * timings.OnHitShakeValue;
+        sequence ??= Tweens.Float(0, 1, 0, Jolt).Eased(Ease.Linear).TiedTo(target);
+        sequence.Restart(timings.OnHitShakeTime);
+    }
+
+    /// Out and back, each time a little less far.
+    void Jolt(float share)
+    {
+        float moves = timings.OnHitShakeMoves, half = share * moves * 2;
+        int move = Math.Min((int)(half / 2), (int)moves - 1);
+        float moment = half - move * 2;
+        float reach = moment < 1 ? Ease.OutQuad.At(moment) : 1 - Ease.OutQuad.At(moment - 1);
+        target!.LocalPosition = defaultPosition + way * (reach * (moves - move) / moves);
     }
 }

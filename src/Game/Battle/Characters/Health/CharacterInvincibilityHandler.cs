@@ -11,7 +11,7 @@ public sealed class CharacterInvincibilityHandler : Component
     IStatsHandler statsHandler = null!;
     IEventsService? eventsService;
     ICharacterManager manager = null!;
-    Tween? invincibilityTween;
+    ShareTween? invincibilityTween;
 
     public void Initialize(ICharacterManager characterManager, IStatsHandler stats, IEventsService events)
     {
@@ -57,6 +57,7 @@ public sealed class CharacterInvincibilityHandler : Component
             running.Complete();
         }
         statsHandler.IsInvincible = true;
-        invincibilityTween = Tweens.After(time, () => statsHandler.IsInvincible = false, realTime: true).TiedTo(this);
+        invincibilityTween ??= Tweens.After(time, () => statsHandler.IsInvincible = false, realTime: true).TiedTo(this);
+        invincibilityTween.Restart(time);
     }
 }

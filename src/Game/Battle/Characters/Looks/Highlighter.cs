@@ -13,7 +13,7 @@ public sealed class Highlighter(List<FigureRenderer> renderers) : IDisposable
     const float PulseDelay = 0.1f;
 
     readonly List<FigureRenderer> renderers = [.. renderers];
-    Tween? highlightTween, pulseStepTween, freezeTween, shieldTween;
+    ShareTween? highlightTween, pulseStepTween, freezeTween, shieldTween;
     float currentFreezeValue, currentShieldValue;
 
     public float TargetFreezeValue { get; private set; }
@@ -24,8 +24,9 @@ public sealed class Highlighter(List<FigureRenderer> renderers) : IDisposable
         if (renderers.Count == 0 || highlightTween is { IsRunning: true })
             return;
         SetFalloffColor(color);
-        highlightTween = Tweens.Float(FalloffOnValue, FalloffOffValue, FalloffOffDuration, SetFalloffPower).Eased(Ease.InQuad)
+        highlightTween ??= Tweens.Float(FalloffOnValue, FalloffOffValue, FalloffOffDuration, SetFalloffPower).Eased(Ease.InQuad)
             .WhenCompleted(() => SetFalloffColor(Color.Black));
+        highlightTween.Restart(FalloffOffDuration);
     }
 
     public void SetFalloffColor(Color color)

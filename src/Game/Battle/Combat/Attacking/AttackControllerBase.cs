@@ -132,8 +132,10 @@ public abstract class AttackControllerBase : Component, ICharacterComponent, IAt
         CallAnimationAttackInBase();
     }
 
+    Action? attack;
+
     public void CallAttackAnimation() =>
-        eventsService.CharacterEvents.FinishAttackTimer(characterManager, Attack, buffAttackMultiplier * AttackSpeed, customAttackTrigger);
+        eventsService.CharacterEvents.FinishAttackTimer(characterManager, attack ??= Attack, buffAttackMultiplier * AttackSpeed, customAttackTrigger);
 
     /// For those who attack together.
     protected virtual void CallAnimationAttackInBase() { }

@@ -19,7 +19,9 @@ public partial class BulletFlyBehaviour
     protected int currentWallsTouched;
     protected BulletPierceController? pierceController;
     CollisionJiggleHandler collisionJiggleHandler = new();
-    Tween? destroySequence;
+    /// Made once, since projectiles are used again.
+    ShareTween? destroySequence;
+    Action? destruction, turnOff;
     int ricochetCount;
     ICharacterManager? lastRicochetCharacter;
     /// Those who have dodged this shot, or let it through.
@@ -149,7 +151,7 @@ public partial class BulletFlyBehaviour
         HandleBulletCollision(enemy.IsHero ? BulletPierceTargetType.Hero : BulletPierceTargetType.Character, enemy.HitCollider.Transform,
             enemy.SkinHandler.CharacterCenter.Position, hit.Point, direction, shouldShowVfx: true, needClearObject: true);
         if (enemy.IsHero)
-            ShowDestroyVfx(hit.Point, TurnObjectOff);
+            ShowDestroyVfx(hit.Point, turnOff ??= TurnObjectOff);
     }
 
     protected void LevelCollision(RayHit hit, SceneObject other)
@@ -201,7 +203,7 @@ public partial class BulletFlyBehaviour
         {
             Transform.SetParent(target);
             Transform.Position = collisionPoint;
-            ShowDestroyVfx(collisionPoint, TurnObjectOff);
+            ShowDestroyVfx(collisionPoint, turnOff ??= TurnObjectOff);
         }
         else
             TurnObjectOff();
@@ -216,7 +218,11 @@ public partial class BulletFlyBehaviour
     {
         ShowHit(hitPosition);
         destroySequence?.Kill();
-        destroySequence = bulletData.DestroyDelaySeconds > 0 ? Tweens.After(bulletData.DestroyDelaySeconds, destroyAction).TiedTo(SceneObject) : null;
+        if (bulletData.DestroyDelaySeconds <= 0)
+            return;
+        destruction = destroyAction;
+        destroySequence ??= Tweens.After(0, () => destruction!()).TiedTo(SceneObject);
+        destroySequence.Restart(bulletData.DestroyDelaySeconds);
     }
 
     void ShowHit(Vector3 at) => vfxService.PlayVFX(destroyVfxName, GameSceneRefs.Instance!.GameRoot, at, duration: 0.2f);

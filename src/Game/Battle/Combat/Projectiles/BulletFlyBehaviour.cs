@@ -301,7 +301,6 @@ public partial class BulletFlyBehaviour : Component, IBulletBehaviour
     {
         Tweens.Kill(Transform);
         destroySequence?.Kill();
-        destroySequence = null;
     }
 
     public SceneObject? TryGetSceneObject() => this.Exists() && SceneObject.Exists() ? SceneObject : null;

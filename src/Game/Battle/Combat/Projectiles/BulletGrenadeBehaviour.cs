@@ -67,6 +67,9 @@ public class BulletGrenadeBehaviour : BulletFlyBehaviour
         List<BulletPierceTargetType> pierceableTypes, Vector3? targetPosition, bool isDodged)
     {
         base.SetStats(direction, curve, aimAtRange, aimAtPlayer, damage, isCritical, pierceableTypes, targetPosition, isDodged: false);
+        // Thrown right before a wall, it is over already.
+        if (!SceneObject.IsActive)
+            return;
         var marker = targetPosition is null ? StartAimPoint : GetLastCurvedPosition();
         indicatorVfx = vfxService.PlayVFX(bulletData.PlaceIndicatorVfx, GameSceneRefs.Instance!.GameRoot, marker.Flat(), checkAll: true);
         damageZoneScaler = indicatorVfx.Exists() ? indicatorVfx.GetComponentInChildren<DynamicVfxScaler>() : null;
