@@ -8,20 +8,16 @@ namespace Brakkel.Gallery;
 /// A button for each spell, which the number keys press too, above the squad's mana.
 sealed class SpellBoard : Component
 {
-    const float Size = 108, Gap = 18, Top = 1670;
+    const float Top = 1670;
 
     static List<SpellBase> Spells => DataHub.Instance.Spell.SpellsList;
 
-    public static void Add()
+    public static void Add() => Add(new(Page.Open("Spells"), Top));
+
+    public static void Add(Tray tray)
     {
-        var page = Page.Open("Spells");
-        for (int i = 0; i < Spells.Count; i++)
-        {
-            var spell = Spells[i];
-            var icon = page.Box(spell.Id, 45 + i * (Size + Gap), Top, Size, Size).SceneObject.AddComponent<Image>();
-            icon.Sprite = spell.Icon;
-            icon.SceneObject.AddComponent<Button>().Clicked.Add(_ => Cast(spell.Id));
-        }
+        foreach (var spell in Spells)
+            tray.Add(spell.Id, spell.Icon, () => Cast(spell.Id));
         Scenery.Instantiate(Screens.Find("battle")!, RectTransform.New("Canvas").SceneObject.AddComponent<Canvas>().Transform);
         new SceneObject("Keys").AddComponent<SpellBoard>();
     }

@@ -9,13 +9,14 @@ namespace Brakkel.Gallery;
 /// A button for each hero's card, with the icon of his squad buff and the level that it has reached. Above, what the last pick has brought.
 sealed class SquadBuffBoard
 {
-    const int Columns = 9;
-    const float Size = 108, Gap = 11, Top = 1670;
+    const float Top = 1670;
 
     readonly List<CardVo> cards;
     readonly SquadBuffService buffs;
 
-    public SquadBuffBoard(SquadBuffService buffs)
+    public SquadBuffBoard(SquadBuffService buffs) : this(buffs, Page.Open("Squad buffs"), Top) { }
+
+    public SquadBuffBoard(SquadBuffService buffs, Page page, float top, float size = 108)
     {
         this.buffs = buffs;
         cards = [.. DataHub.Instance.Heroes.AllIds.Select(static (hero, i) => new CardVo { Id = (uint)i + 1, CardId = hero })];
@@ -23,21 +24,18 @@ sealed class SquadBuffBoard
         hub.HeroesGroupService.SetCardsData(cards, []);
         hub.EventsService.CardEvents.UpdateCardData(new(cards));
 
-        var page = Page.Open("Squad buffs");
         var told = page.Text("", 40, Top - 90, 1000, 70, "button-s");
         hub.EventsService.SquadBuffEvents.OnSquadBuffApplied.Subscribe(b => told.Text = buffs.GetBuffDescription(b.SquadBuffId, b.SquadBuffBase));
+        var tray = new Tray(page, top, size);
         foreach (var card in cards)
-            AddButton(page, card);
+            AddButton(tray, card, size);
     }
 
-    void AddButton(Page page, CardVo card)
+    void AddButton(Tray tray, CardVo card, float size)
     {
-        int place = (int)card.Id - 1;
-        var icon = page.Box(card.CardId, 10 + place % Columns * (Size + Gap), Top + place / Columns * (Size + Gap), Size, Size).SceneObject.AddComponent<Image>();
-        icon.Sprite = buffs.GetBuffData(card.CardId)!.BuffsInfo[0].Icon;
-        var level = new Page(icon.Transform).Text("", Size - 46, Size - 50, 50, 50, "button-s");
+        var icon = tray.Add(card.CardId, buffs.GetBuffData(card.CardId)!.BuffsInfo[0].Icon, () => Pick(card.CardId));
+        var level = new Page(icon.Transform).Text("", size - 46, size - 50, 50, 50, "button-s");
         ServicesHub.Instance.EventsService.LevelEvents.OnCardPicked.Where(id => id == card.Id).Subscribe(id => level.Text = $"{buffs.GetCountSquad(id)}");
-        icon.SceneObject.AddComponent<Button>().Clicked.Add(_ => Pick(card.CardId));
     }
 
     /// As if the player had chosen it between two waves.
