@@ -64,10 +64,10 @@ sealed class Run(PlayedLevel level, int seed)
         return troubles.Count;
     }
 
-    /// The very first enemies come when the tutorial calls them.
+    /// The enemies of the first level come when the tutorial calls them.
     static void TeachLessons(LevelEvents levels)
     {
-        levels.LevelStarted.Subscribe(_ => Tweens.After(1, () => levels.RequestEnemyWave(0)));
+        levels.RoomChanged.Subscribe(_ => Tweens.After(1, () => levels.RequestEnemyWave(0)));
         ServicesHub.Instance.EventsService.CharacterEvents.OnEnemiesWaveCleared.Subscribe(wave => levels.RequestEnemyWave(wave + 1));
     }
 

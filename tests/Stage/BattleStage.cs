@@ -19,6 +19,7 @@ public static class BattleStage
         GameContent.Register();
         var hub = new ServicesHub();
         hub.Init(hub, new Player());
+        hub.Player.SetLoadedData(new() { Quality = 1 });
         SceneObjectPool.InitWithParent(new SceneObject("Pool").Transform);
         if (reach == 0)
             return;
@@ -32,9 +33,7 @@ public static class BattleStage
     /// It has come already and can be hit. Without a will, it does only what it is told.
     public static EnemyManager AddEnemy(string id, Vector3 at, bool hasWill = false)
     {
-        var enemy = Hub.AssetServices.Enemy.InstantiateEnemy(id, null, at)!;
-        if (!hasWill && enemy.GetComponent<BehaviourTree>() is { } will)
-            will.IsOn = false;
+        var enemy = MakeEnemy(id, at, hasWill);
         GameLoop.Frame();
         enemy.IsSpawned = true;
         enemy.CompleteSpawn();
@@ -42,6 +41,15 @@ public static class BattleStage
         if (!hasWill)
             enemy.MovementController.SetMovementState(isAllowed: true, isFreeState: false);
         Hub.EventsService.CharacterEvents.SpawnedEnemies(enemy);
+        return enemy;
+    }
+
+    /// It wakes in the next frame.
+    public static EnemyManager MakeEnemy(string id, Vector3 at, bool hasWill = false)
+    {
+        var enemy = Hub.AssetServices.Enemy.InstantiateEnemy(id, null, at)!;
+        if (!hasWill && enemy.GetComponent<BehaviourTree>() is { } will)
+            will.IsOn = false;
         return enemy;
     }
 

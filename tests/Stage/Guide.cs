@@ -1,4 +1,5 @@
 using System.Numerics;
+using Brakkel.Battle.Characters;
 using Brakkel.Composition;
 using Brakkel.Engine;
 using Brakkel.Events;
@@ -14,7 +15,9 @@ public sealed class Guide : Component
 
     readonly PointerEvent finger = new() { Position = new(Application.ScreenSize.Width / 2, Application.ScreenSize.Height * 0.16f) };
     readonly List<Vector3> way = [];
-    double lastHit, nearSince;
+    double lastHit, nearSince, stillSince;
+    Vector3 stillAt;
+    int leader;
 
     protected override void WhenStarted() =>
         ServicesHub.Instance.EventsService.CharacterEvents.CharacterDamaged.Where(static hit => !hit.Target.IsHero).Subscribe(_ => lastHit = Clock.Time).AddTo(this);
@@ -26,8 +29,7 @@ public sealed class Guide : Component
             return;
         var goal = level.IsLevelCleared ? level.LevelExitPoint
             : hub.EnemyService.GetNearestEnemy(hub.HeroesGroupService.AveragePosition, out _)?.Root.Transform.Position ?? Vector3.Zero;
-        // One who goes through the gate takes all along, so the first is led.
-        var first = hub.HeroesGroupService.Heroes.Select(h => h.Root.Transform.Position).MinBy(p => Vector3.DistanceSquared(p, goal));
+        var first = FindLeader(hub.HeroesGroupService, goal);
         bool isNear = !level.IsLevelCleared && Vector3.Distance(first, goal) < FightingDistance;
         if (!isNear)
             nearSince = Clock.Time;
@@ -35,7 +37,20 @@ public sealed class Guide : Component
         // Heroes neither see nor strike what is off the screen: if the first one there does nothing, all the others have to come.
         var from = isNear ? hub.HeroesGroupService.AveragePosition : first;
         Walking.FindPath(from, goal, way);
+        way.Add(goal); // nobody stands in a gate, but one walks into it
         Steer(hub.EventsService.InputEvents, isThere ? default : Ahead(from));
+    }
+
+    /// One who goes through the gate takes all along, so the first is led. But he waits for those who hang behind a corner:
+    /// when the squad stands still, the next one is led.
+    Vector3 FindLeader(IHeroesGroupService squad, Vector3 goal)
+    {
+        if (Vector3.Distance(squad.AveragePosition, stillAt) > 0.5f)
+            (stillAt, stillSince) = (squad.AveragePosition, Clock.Time);
+        else if (Clock.Time - stillSince > Patience)
+            (leader, stillSince) = (leader + 1, Clock.Time);
+        var places = squad.Heroes.Select(h => h.Root.Transform.Position);
+        return leader % (squad.Heroes.Count + 1) is > 0 and var number ? places.ElementAt(number - 1) : places.MinBy(p => Vector3.DistanceSquared(p, goal));
     }
 
     /// Past turns that he has as good as reached.

@@ -15,7 +15,7 @@ public static class LevelStage
         GameContent.Register();
         var hub = new ServicesHub();
         hub.Init(hub, new Player());
-        hub.Player.SetLoadedData(new());
+        hub.Player.SetLoadedData(new() { Quality = 1 });
         var scene = new DiContainer();
         Signals.DeclareProjectSignals(scene.Signals);
         Signals.DeclareSceneSignals(scene.Signals);

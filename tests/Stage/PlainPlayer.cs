@@ -33,6 +33,8 @@ public sealed class PlainPlayer : Component
             result.ButtonClose.Click();
         else if (Shown<UiViewPopupUpgradeHero>() is { } warning)
             warning.BattleButton.Click();
+        else if (Shown<UiViewPopupsConfirm>() is { } question)
+            question.ButtonOk.Click();
         else if (Shown<UiViewsMainMenuLocations>() is { } map)
             map.ButtonBattle.Click();
         else if (ServicesHub.Instance.LevelService.ActiveLevelController is not null && !this.GetComponent<Guide>().Exists())

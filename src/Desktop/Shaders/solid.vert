@@ -60,6 +60,7 @@ void main()
     rest = position;
 #endif
     at = at * place;
+    vec3 still = at.xyz;
 #ifndef FIGURE
     at.xyz += knockWay * (0.1 * max(at.y, 0.0) * max(1.0 - distance(at.xyz, knock.xyz) / knock.w, 0.0));
 #endif
@@ -70,7 +71,7 @@ void main()
     surface = vec4(glowAndGloss, sunk, far);
     sources = vec2(lamps(at.xyz), sunny(at.xz));
 #ifdef SHADOWS
-    shadowPlace = (vec4(at.xyz + normal * 0.03, 1.0) * sunView).xyz * 0.5 + 0.5;
+    shadowPlace = (vec4(still + normal * 0.03, 1.0) * sunView).xyz * 0.5 + 0.5;
 #endif
     gl_Position = at * seen;
 }

@@ -160,16 +160,18 @@ public sealed class WorldPainter
 
     void DrawSpots(WorldPicture picture, Span<MeshDraw> draws, in Matrix4x4 seen)
     {
-        const float lowest = 0.03f, highest = 4, haloSize = 1.1f, spread = 2.1f;
+        const float lowest = 0.03f, highest = 4, haloSize = 1.1f, spread = 2.1f, darkness = 0.4f;
         Rlgl.DisableDepthMask();
         foreach (ref var draw in draws)
         {
             if (draw.Footprint <= 0)
                 continue;
             var at = draw.Place.Translation;
-            float strength = (hasShadows ? 0.4f : 0.62f) * (1 - draw.Look.Dissolve) * Math.Clamp(1 - at.Y / highest, 0, 1);
-            spots.Add(at with { Y = lowest }, Vector3.UnitX * (draw.Footprint * spread), Vector3.UnitZ * (draw.Footprint * spread), spotColor with { A = strength });
+            float strength = darkness * (1 - draw.Look.Dissolve) * Math.Clamp(1 - at.Y / highest, 0, 1);
+            Lay(at with { Y = lowest }, draw.Footprint, spotColor with { A = strength });
         }
+        foreach (ref var spot in CollectionsMarshal.AsSpan(picture.Spots))
+            Lay(spot.Place, spot.Size, spot.Color);
         spots.Draw(seen, BlendMode.Alpha);
         if (picture.Lighting.Lantern != default)
         {
@@ -180,6 +182,8 @@ public sealed class WorldPainter
             spots.Draw(seen, BlendMode.Additive);
         }
         Rlgl.EnableDepthMask();
+
+        void Lay(Vector3 at, float size, Color color) => spots.Add(at, Vector3.UnitX * (size * spread), Vector3.UnitZ * (size * spread), color);
     }
 
     /// Most figures look as they are; only the others cost more.
@@ -191,6 +195,7 @@ public sealed class WorldPainter
         if (!isChanged)
             return false;
         figure.Set("changes", new Vector4(look.Flash, look.Freeze, look.Dissolve, look.Desaturate));
+        figure.Set("edges", look.Edges);
         figure.Set("flashColor", new Vector4(look.FlashColor == default ? warmWhite : look.FlashColor, look.Shield));
         figure.Set("glowColor", new Vector4(look.GlowColor == default ? warmWhite : look.GlowColor, look.Glow));
         return true;

@@ -7,5 +7,7 @@ public struct FigureLook
 {
     /// Flash and glow take their colours from below; without one they are warm white.
     public float Flash, Freeze, Shield, Desaturate, Dissolve, Glow;
+    /// How far the glowing rim of a dissolve eats into what is left.
+    public float Edges;
     public Vector3 FlashColor, GlowColor;
 }

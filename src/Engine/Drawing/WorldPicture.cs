@@ -6,6 +6,7 @@ public sealed class WorldPicture
     public CameraView Camera;
     public Lighting Lighting = Lighting.Current;
     public readonly List<MeshDraw> Meshes = [];
+    public readonly List<SpotDraw> Spots = [];
     public readonly EffectPicture Effects = new();
 
     /// False while the scene has no camera: there is nothing to see then.
@@ -15,6 +16,7 @@ public sealed class WorldPicture
     public void Gather()
     {
         Meshes.Clear();
+        Spots.Clear();
         Lighting = Lighting.Current;
         var camera = Engine.Camera.Main;
         HasCamera = camera.Exists();

@@ -29,6 +29,9 @@ public sealed class WalkingGround : Component
                 cells.Remove(((int)MathF.Floor(mark.Transform.Position.X), (int)MathF.Floor(mark.Transform.Position.Z)));
             foreach (var collider in colliders)
             {
+                // One that is switched off for now, as a gate's may be, was not followed to its new place.
+                if (!collider.IsWorking)
+                    collider.Settle();
                 var (min, max) = (collider.Min, collider.Max);
                 // What only leans over the edge of a cell leaves it free.
                 Each(min, max, 0.25f, cell => cells.Remove(cell));

@@ -12,7 +12,7 @@ sealed class LooksScene : GalleryScene
         ("freeze", "viking", s => new() { Freeze = s }),
         ("shield", "archer", s => new() { Shield = s }),
         ("desaturate", "witch", s => new() { Desaturate = s }),
-        ("dissolve", "treant", s => new() { Dissolve = s }),
+        ("dissolve", "treant", s => new() { Dissolve = s, Edges = 0.1f }),
         ("glow", "grunt", s => new() { Glow = s, GlowColor = new(1, 0.35f, 0.15f) }),
     ];
 

@@ -7,56 +7,58 @@ using Brakkel.Tests;
 namespace Brakkel.Gallery;
 
 /// One enemy after the other gets its last blow, each row from another weapon: bodies tumble, weapons fly, colours fade,
-/// and nothing is left. Every fourth is frozen. Then the next ones come.
-sealed class DeathsScene : GalleryScene
+/// and nothing is left. Every fourth of the small ones is frozen. Then the next ones come.
+abstract class DeathsScene(string who, int columns, float gap, params string[] kinds) : GalleryScene
 {
     const float Round = 5;
 
-    static readonly string[] kinds = ["Grunt", "Slinger", "Rattler", "SkeletonArcher", "Brute", "Wisp", "Bull", "Caller", "Grunt", "Bulwark", "Rattler", "Slinger"];
     static readonly string[] weapons = ["Arrow", "Axe", "GnomeBomb"];
 
-    public override string Name => "Characters: deaths";
+    public override string Name => $"Characters: deaths of {who}";
     public override float BestMoment => 1.9f;
 
     public override void Open()
     {
         RoomSketch.Lawn(16, 24);
         BattleStage.Open(9);
-        new SceneObject("Rounds").AddComponent<Rounds>();
+        // What is played when it is over belongs there.
+        var refs = new SceneObject("Game").AddComponent<Composition.GameSceneRefs>();
+        refs.gameRoot = refs.Transform;
+        new SceneObject("Rounds").AddComponent<Rounds>().StartRoutine(Play());
         Look(new(0, 0, 1.5f), 14);
     }
 
-    sealed class Rounds : Component
+    IEnumerable<Wait?> Play()
     {
-        readonly List<EnemyManager> enemies = [];
-
-        protected override void WhenStarted() => this.StartRoutine(Play());
-
-        IEnumerable<Wait?> Play()
+        var enemies = new List<EnemyManager>();
+        for (; ; )
         {
-            for (; ; )
+            for (int i = 0; i < kinds.Length; i++)
             {
-                for (int i = 0; i < kinds.Length; i++)
-                {
-                    var enemy = BattleStage.Hub.AssetServices.Enemy.InstantiateEnemy(kinds[i], null, new((i % 4 - 1.5f) * 1.9f, 0, 3 - i / 4 * 2.4f))!;
-                    enemy.Transform.LocalEulerAngles = new(0, 180, 0);
-                    enemies.Add(enemy);
-                }
-                yield return Wait.Seconds(0.4f);
-                for (int i = 0; i < kinds.Length; i++)
-                {
-                    if (i % 4 == 3)
-                        enemies[i].SkinHandler.SetFreeze(1);
-                    var push = Assets.Load<BulletData>("Prefabs/Bullets/Bullets_" + weapons[i / 4])!.PushParameters;
-                    BattleStage.Hit(enemies[i], 100, Vector3.UnitZ.Turned(Luck.Range(-35f, 35f)), push);
-                    BattleStage.Hit(enemies[i], 999, Vector3.UnitZ.Turned(Luck.Range(-35f, 35f)), push);
-                    yield return Wait.Seconds(0.15f);
-                }
-                yield return Wait.Seconds(Round - 2);
-                foreach (var enemy in enemies)
-                    Scenery.Destroy(enemy.SceneObject);
-                enemies.Clear();
+                var place = new Vector3((i % columns - (columns - 1) / 2f) * gap, 0, 3 - i / columns * (gap + 0.5f));
+                var enemy = BattleStage.MakeEnemy(kinds[i], place);
+                enemy.Transform.LocalEulerAngles = new(0, 180, 0);
+                enemies.Add(enemy);
             }
+            yield return Wait.Seconds(0.4f);
+            for (int i = 0; i < kinds.Length; i++)
+            {
+                if (i % 4 == 3 && !enemies[i].EnemyInfo.IsBoss)
+                    enemies[i].SkinHandler.SetFreeze(1);
+                var push = Assets.Load<BulletData>("Prefabs/Bullets/Bullets_" + weapons[i / columns])!.PushParameters;
+                BattleStage.Hit(enemies[i], 9999, Vector3.UnitZ.Turned(Luck.Range(-35f, 35f)), push);
+                yield return Wait.Seconds(0.15f);
+            }
+            yield return Wait.Seconds(Round - 2);
+            foreach (var enemy in enemies)
+                Scenery.Destroy(enemy.SceneObject);
+            enemies.Clear();
         }
     }
+
+    sealed class Rounds : Component;
 }
+
+sealed class SmallDeathsScene() : DeathsScene("the small", 4, 1.9f,
+    "Grunt", "Slinger", "Rattler", "SkeletonArcher", "Brute", "Wisp", "Bull", "Caller", "Huffstool", "Bulwark", "TntBarrel", "CoinJar");
+sealed class BossDeathsScene() : DeathsScene("the great", 2, 3.4f, "Boiler", "OgreBoss", "Snuffer", "Glowhoard");

@@ -5,7 +5,7 @@ using Brakkel.Tests;
 
 namespace Brakkel.Gallery;
 
-/// Heroes, a small enemy and a large one fall into an empty room. H hits them, J heals, K adds to their strength, L takes that back, X kills.
+/// Heroes, a small enemy and a large one fall into an empty room. H hits them, J heals, K adds to their strength, L takes that back, X kills; heroes get a last chance.
 /// Left alone, they go through all of it by themselves.
 sealed class HitAndHealScene : GalleryScene
 {
@@ -30,7 +30,7 @@ sealed class HitAndHealScene : GalleryScene
 
     sealed class Trial : Component
     {
-        static readonly Key[] plan = [Key.H, Key.H, Key.J, Key.K, Key.H, Key.L, Key.X];
+        static readonly Key[] plan = [Key.H, Key.H, Key.J, Key.K, Key.H, Key.L, Key.X, Key.X];
 
         public readonly List<ICharacterManager> Everybody = [];
         int next;

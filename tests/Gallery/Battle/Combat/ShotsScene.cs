@@ -18,6 +18,8 @@ sealed class ShotsScene : GalleryScene
     {
         Luck.Seed(3);
         RoomSketch.Lawn(14, 16);
+        Footing.Make();
+        BattleStage.Open(reach: 0);
         for (int x = -6; x <= -4; x++)
             Stand("Wall", x, 3);
         for (int z = -4; z <= 4; z += 2)
@@ -25,8 +27,6 @@ sealed class ShotsScene : GalleryScene
             Stand("Wall", -3, z);
             Stand("Wall", 0, z + 1);
         }
-        Footing.Make();
-        BattleStage.Open(reach: 0);
         Look(units: 17);
         var refs = new SceneObject("Game").AddComponent<GameSceneRefs>();
         refs.gameRoot = refs.Transform;
@@ -51,12 +51,8 @@ sealed class ShotsScene : GalleryScene
         return dummy;
     }
 
-    static void Stand(string block, int x, int z)
-    {
-        var renderer = new SceneObject(block).AddComponent<BlockRenderer>();
-        (renderer.Theme, renderer.Block) = ("Meadow", block);
-        renderer.Transform.Position = new(x + 0.5f, 0, z + 0.5f);
-    }
+    static void Stand(string block, int x, int z) =>
+        Scenery.Instantiate(Assets.Load<SceneObject>("Prefabs/Blocks/Meadow/Blocks_" + block)!).Transform.Position = new(x + 0.5f, 0, z + 0.5f);
 
     /// Shoots from each place once a second.
     sealed class Range : Component

@@ -40,6 +40,21 @@ public class DeathLooksTests : GameTest
         Assert.Equal((1, enemy.EnemyInfo.MaxDesaturate), (Figure(enemy).Look.Dissolve, Figure(enemy).Look.Desaturate));
     }
 
+    /// Directly below him, whatever he does, until he is gone.
+    [Fact]
+    public void On_a_slow_machine_everybody_has_a_round_shadow()
+    {
+        BattleStage.Hub.Player.DataVo.Quality = 0;
+        var enemy = BattleStage.AddEnemy("Grunt", default);
+        var shadow = enemy.GetComponentInChildren<GroundShadow>()!;
+        enemy.Transform.SetPositionAndRotation(new(2, 3, 1), Angles.ToRotation(70, 20, 0));
+        GameLoop.Frame();
+        Assert.Equal(0, Vector3.Distance(new(2, 0.015f, 1), shadow.Transform.Position), 1e-4f);
+        Assert.Equal(1, shadow.Transform.Up.Y, 1e-4f);
+        BattleStage.Hit(enemy, 10_000);
+        Assert.False(shadow.IsWorking);
+    }
+
     [Fact]
     public void A_hero_who_dies_without_a_blow_lies_where_he_fell()
     {

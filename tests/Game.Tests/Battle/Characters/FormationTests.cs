@@ -1,5 +1,7 @@
 using System.Numerics;
+using System.Text.Json;
 using Brakkel.Battle.Characters;
+using Brakkel.Composition;
 using Brakkel.Engine;
 using NSubstitute;
 
@@ -67,20 +69,62 @@ public class FormationTests : GameTest
     }
 
     [Fact]
-    public void It_turns_for_a_while_after_the_joystick_has_changed_its_way()
+    public void It_turns_to_where_the_joystick_points_while_that_is_held()
     {
         var (first, _, _) = (Add(20), Add(20, 90), Add(20, 180));
         formation.UpdateFormation();
+        Steer(Vector2.UnitX);
+        GameLoop.Advance(8);
+        Assert.Equal(1, formation.GetHeroPosition(first).Normalized().X, tolerance: 0.05f);
+
+        BattleStage.Hub.EventsService.InputEvents.PointerUp(new());
+        AssertStands(first);
+    }
+
+    [Fact]
+    public void It_can_turn_only_for_a_while_after_each_larger_change()
+    {
+        new FieldBinder("test").Fill(DataHub.Instance.HeroesGroup, JsonDocument.Parse("""
+            { "rotateOnChangeDirectionOnly": true, "thresholdAngle": 0.35, "timeAfterChange": 0.4, "groupRotationSpeed": 0.02 }
+            """).RootElement);
+        var (first, _, _) = (Add(20), Add(20, 90), Add(20, 180));
+        formation.UpdateFormation();
+        Steer(Vector2.UnitX);
+        GameLoop.Advance(0.3);
+        Steer(new(0.7f, -0.7f));
+        GameLoop.Advance(0.3);
+        // The first window would have closed by now.
+        var during = formation.GetHeroPosition(first);
+        GameLoop.Frame();
+        Assert.NotEqual(during, formation.GetHeroPosition(first));
+        GameLoop.Advance(0.4);
+        AssertStands(first);
+
+        for (float angle = -0.7f; angle > -1.5f; angle -= 0.05f)
+        {
+            Steer(new(MathF.Cos(angle), MathF.Sin(angle)));
+            AssertStands(first, seconds: 0.02);
+        }
+    }
+
+    static void Steer(Vector2 way)
+    {
         var input = BattleStage.Hub.EventsService.InputEvents;
         input.PointerDown(new());
-        GameLoop.Frame();
-        input.ChangeDirectionJoystick(Vector2.UnitX);
-        GameLoop.Advance(0.3);
-        var during = formation.GetHeroPosition(first).Normalized();
-        Assert.True(during.X > 0.3f);
-        GameLoop.Advance(1);
-        var after = formation.GetHeroPosition(first);
-        GameLoop.Advance(1);
-        Assert.Equal(after, formation.GetHeroPosition(first));
+        input.ChangeDirectionJoystick(way);
+    }
+
+    void AssertStands(ICharacterManager hero, double seconds = 1)
+    {
+        var place = formation.GetHeroPosition(hero);
+        GameLoop.Advance(seconds);
+        Assert.Equal(place, formation.GetHeroPosition(hero));
+    }
+
+    public override void Dispose()
+    {
+        // The settings were changed.
+        Assets.Clear();
+        base.Dispose();
     }
 }

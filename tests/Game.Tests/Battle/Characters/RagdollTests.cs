@@ -38,9 +38,24 @@ public class RagdollTests : GameTest
 
         switcher.EnableRagdoll();
         Assert.Equal(original, Describe(info));
-        Assert.Contains(switcher.RagdollMainBody!.SceneObject.Name, new[] { "hips", "chest" });
+        Assert.Contains(switcher.RagdollMainBody!.SceneObject.Name, new[] { "hips", "chest", "head" });
         GameLoop.Advance(1);
         Assert.InRange(info.GetComponentInChildren<FigureRenderer>()!.PointOf("head").Y, 0, 0.6f);
+    }
+
+    /// The one that takes the blow leaves without it.
+    [Fact]
+    public void A_skeleton_loses_its_head()
+    {
+        var info = Scenery.Instantiate(Assets.Load<SceneObject>("Prefabs/Enemies/Skins/Hollow/Enemies_Skins_Rattler")!).GetComponentInChildren<RagdollInfo>()!;
+        var switcher = new RagdollSwitcherAdvanced(info);
+        GameLoop.Frame();
+        switcher.EnableRagdoll();
+        GameLoop.Frame();
+        switcher.RagdollMainBody!.Velocity = new(0, 10, 10);
+        GameLoop.Advance(0.5);
+        var figure = info.GetComponentInChildren<FigureRenderer>()!;
+        Assert.True(figure.PointOf("hips").Z > figure.PointOf("head").Z + 1);
     }
 
     [Fact]

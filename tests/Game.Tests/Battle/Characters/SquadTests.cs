@@ -152,6 +152,36 @@ public class SquadTests : GameTest
     }
 
     [Fact]
+    public void Catching_up_starts_beyond_one_distance_and_ends_within_another()
+    {
+        var data = DataHub.Instance.HeroesGroup;
+        var hero = BattleStage.AddSquads("Archer")[0];
+        GameLoop.Advance(0.5);
+        Steer(Vector2.UnitX);
+        GameLoop.Advance(0.5);
+        // Half way between the two nothing begins.
+        Fall((data.CatchUpDoneDistance + data.DistanceToCatchUp) / 2);
+        Assert.False(IsCatchingUp());
+        Fall(data.DistanceToCatchUp * 1.1f);
+        Assert.True(IsCatchingUp());
+        float distance = 0;
+        for (int i = 0; i < 600 && IsCatchingUp(); i++)
+        {
+            distance = Distance();
+            GameLoop.Step(Clock.Step);
+        }
+        Assert.InRange(distance, 0.5f, data.CatchUpDoneDistance);
+
+        void Fall(float behind)
+        {
+            ((HeroNavMeshMovementController)hero.MovementController).WarpHero(squad.GetHeroTargetPosition(hero) - Vector3.UnitX * behind);
+            GameLoop.Step(Clock.Step);
+        }
+        float Distance() => Vector3.Distance(squad.GetHeroTargetPosition(hero), hero.Root.Transform.Position);
+        bool IsCatchingUp() => hero.NavMeshAgentController!.Agent.HasPath;
+    }
+
+    [Fact]
     public void A_speed_up_lasts_until_the_room_is_cleared()
     {
         var movement = BattleStage.AddSquads("Archer")[0].MovementController;

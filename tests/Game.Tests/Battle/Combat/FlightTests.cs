@@ -22,14 +22,14 @@ public class FlightTests : CombatTest
         Assert.InRange(flight.CollisionHit!.Value.Point.Z, 8.9f, 9.1f);
     }
 
-    [Fact]
-    public void Who_stands_beside_the_shooter_is_hit_once()
+    [Theory, InlineData(0), InlineData(0.3f), InlineData(0.5f), InlineData(0.7f), InlineData(0.9f)]
+    public void Who_stands_beside_the_shooter_is_hit_once(float distance)
     {
-        AddEnemy(0, 0.9f);
+        var near = AddEnemy(0, distance);
         AddEnemy(0, 5);
         Shoot(Vector3.UnitZ);
         GameLoop.Advance(1);
-        Assert.Single(Hits);
+        Assert.Equal([near], Hits.Select(h => h.Target));
     }
 
     /// It has burst on an enemy, sticks in a wall, or was taken back by a change of room; then it is shot anew, slowly.

@@ -81,20 +81,20 @@ public sealed class LevelFlowTests : GameTest
         Assert.True(Scenery.FindComponent<ExitArc>()!.ExitTrigger.IsTrigger);
     }
 
-    /// Enemies behind the bars could not be hit.
+    /// Enemies behind the bars could not be hit. Heroes need only touch it.
     [Fact]
-    public void TheGroundInTheGateIsWalkedOnlyWhileItIsOpen()
+    public void NobodyStandsInTheGate()
     {
         LevelStage.Start(0, 1);
-        Assert.False(IsGateWalkable());
+        float first = FindFreeGround();
         GameLoop.Frame();
         Events.CharacterEvents.AllEnemiesKilled();
-        Assert.True(IsGateWalkable());
-        Events.LevelEvents.ArcEntered();
-        Assert.Equal(1, Levels.CurrentLevelData!.RoomIndex);
-        Assert.False(IsGateWalkable());
+        RushIntoTheGate();
+        // The same gate again, elsewhere.
+        Assert.Equal((1, first), (Levels.CurrentLevelData!.RoomIndex, FindFreeGround()));
+        Assert.InRange(first, 0.5f, 0.85f);
 
-        static bool IsGateWalkable() => Walking.IsOn(Levels.ActiveLevelController!.LevelExitPoint);
+        static float FindFreeGround() => Walking.Distance(Levels.ActiveLevelController!.LevelExitPoint);
     }
 
     [Fact]

@@ -34,7 +34,11 @@ public sealed class BaseVfxController : ICharacterComponent, IDisposable
         animationEventsHandler.VfxCreate.Subscribe(e => vfxService.PlayVFX(e.VfxId, FindContainer(e.VFXContainerName))).AddTo(root);
         if (stunEffect.Exists())
         {
-            character.CharacterOverkillStarted.Where(c => c == characterManager).Subscribe(_ => stunEffect.Show()).AddTo(root);
+            character.CharacterOverkillStarted.Where(c => c == characterManager).Subscribe(_ =>
+            {
+                (stunEffect.Transform.Position, stunEffect.Transform.LocalScale) = (characterManager.SkinHandler.HealthBarRoot.Position, new(characterManager.CharacterInfo.CharacterSizeFactor));
+                stunEffect.Show();
+            }).AddTo(root);
             character.CharacterOverkilled.Where(d => d.CharacterManager == characterManager).Subscribe(_ => stunEffect.Hide()).AddTo(root);
         }
         buffs.OnArcherSquadBuffApplyDto.Where(b => b.CharacterManager == characterManager).Subscribe(b => vfxService.PlayVFX(b.VFXId, EffectsRoot)).AddTo(root);

@@ -36,7 +36,11 @@ public sealed class Dissolver : ICharacterComponent, IDisposable
             if (!renderers.Exists(r => r.Renderer == renderer))
                 renderers.Add((renderer, renderer.CastsShadow));
             renderer.CastsShadow = false;
+            renderer.Look.Edges = timings.DissolveEdgeWidth;
         }
+        // Those of the shots that stick in him.
+        foreach (var shadow in owner.Root.GetComponentsInChildren<FakeShadowController>())
+            shadow.Disable();
         dissolveTween = Tweens.Float(0, 1, timings.DissolveDuration, Show).Eased(timings.DissolveCurve).TiedTo(owner.Root);
     }
 
@@ -55,7 +59,7 @@ public sealed class Dissolver : ICharacterComponent, IDisposable
         Show(0);
         foreach (var (renderer, castsShadow) in renderers)
             if (renderer.Exists())
-                renderer.CastsShadow = castsShadow;
+                (renderer.CastsShadow, renderer.Look.Edges) = (castsShadow, 0);
         renderers.Clear();
         disposable.Dispose();
     }

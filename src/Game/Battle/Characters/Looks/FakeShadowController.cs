@@ -1,41 +1,39 @@
+using System.Numerics;
 using Brakkel.Composition;
 using Brakkel.Engine;
 using R3;
 
 namespace Brakkel.Battle.Characters;
 
-/// A flat shadow that stays on the ground whatever its owner does. It is an effect on the same object, in the theme's colour.
+/// A round shadow that stays on the ground whatever its owner does. Machines that draw no real ones show it under characters,
+/// in the theme's colour; under shots it always lies.
 public sealed class FakeShadowController : Component
 {
     /// Just above the ground.
     const float ShadowPlane = 0.015f;
 
-    EffectPlayer? shadow;
-
-    protected override void WhenCreated() => shadow = this.GetComponent<EffectPlayer>();
+    /// There before it is ever shown.
+    GroundShadow Shadow => field ??= this.GetComponent<GroundShadow>()!;
 
     public void Init(ICharacterManager characterManager)
     {
-        if (shadow.Exists() && ServicesHub.Instance.LevelService.ActiveLevelTheme is { Length: > 0 } theme)
-            shadow.Tint = DataHub.Instance.Themes.GetThemeSettings(theme).fakeShadowColor;
+        Shadow.Size = characterManager.SkinHandler.Renderers[0].Model!.Body.Footprint;
+        if (DataHub.Instance.Themes.Find(ServicesHub.Instance.LevelService.ActiveLevelTheme) is { } theme)
+            Shadow.Tint = theme.fakeShadowColor;
         var events = ServicesHub.Instance.EventsService.CharacterEvents;
         events.CharacterOverkilled.Where(d => d.CharacterManager == characterManager).Subscribe(_ => Disable()).AddTo(this);
         events.CharacterDied.Where(c => c == characterManager).Subscribe(_ => Disable()).AddTo(this);
     }
 
-    public void Reset() => Show(true);
-    public void BulletResetView() => Show(true);
-    public void Disable() => Show(false);
+    public void Reset() => Shadow.IsOn = true;
+    public void BulletResetView() => Reset();
+    public void Disable() => Shadow.IsOn = false;
 
-    void Show(bool isShown)
+    protected override void WhenLateUpdated()
     {
-        if (shadow.Exists())
-            shadow.IsOn = isShown;
-    }
-
-    protected override void WhenUpdated()
-    {
-        Transform.Position = Transform.Position with { Y = ShadowPlane };
-        Transform.Rotation = System.Numerics.Quaternion.Identity;
+        var owner = Transform.Parent!.Position;
+        Transform.SetPositionAndRotation(owner with { Y = ShadowPlane }, Quaternion.Identity);
+        // Nothing throws a shadow up from the bottom of the sea.
+        Transform.LocalScale = owner.Y < 0 ? Vector3.Zero : Vector3.One;
     }
 }

@@ -37,8 +37,10 @@ public sealed class Highlighter(List<FigureRenderer> renderers) : IDisposable
 
     public void SetFalloffPower(float power)
     {
+        // The light draws back to the rim first, so that faces are soon seen again.
+        float lit = Math.Clamp((FalloffOffValue - power) / (FalloffOffValue - FalloffOnValue), 0, 1);
         foreach (var renderer in renderers)
-            renderer.Look.Flash = Brightest * Math.Clamp((FalloffOffValue - power) / (FalloffOffValue - FalloffOnValue), 0, 1);
+            renderer.Look.Flash = Brightest * lit * lit;
     }
 
     /// Beats faster and faster, in the colours of the seconds since it began.

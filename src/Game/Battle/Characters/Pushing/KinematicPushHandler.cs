@@ -64,6 +64,8 @@ public sealed class KinematicPushHandler
         if (Numbers.Approximately(parameters.pushTiles, 0))
             return;
         var offset = force * parameters.pushTiles * distanceMultiplier;
+        // The floor holds against blows from above.
+        offset.Y = MathF.Max(offset.Y, 0);
         if (isPushing)
         {
             if (isRepeatedPushEnabled)

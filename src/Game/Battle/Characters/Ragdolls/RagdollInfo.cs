@@ -7,6 +7,8 @@ namespace Brakkel.Battle.Characters;
 public sealed class RagdollInfo : Component
 {
     public bool BodyRagdollOnKill = true;
+    /// Bones that nothing ties to the rest when it falls.
+    public string[] ComesOff = [];
     /// They belong to the living character.
     public Collider[] InGameColliders = [];
     /// A death blow strikes one of these.
@@ -32,10 +34,10 @@ public sealed class RagdollInfo : Component
             {
                 var part = figure.Limb(bone).SceneObject;
                 part.Layer = LayerManager.MainColliderDeathLayer;
-                bodies[bone] = limb.AddTo(part, model.Size, CarrierOf(bone));
+                bodies[bone] = limb.AddTo(part, model.Size, ComesOff.Contains(bone) ? null : CarrierOf(bone));
             }
         if (BodiesToApplyForce.Length == 0)
-            BodiesToApplyForce = [.. bodies.Where(b => limbs[b.Key].TakesForce).Select(b => b.Value)];
+            BodiesToApplyForce = [.. bodies.Where(b => limbs[b.Key].TakesForce && !ComesOff.Contains(b.Key)).Select(b => b.Value)];
 
         RigidBody? CarrierOf(string bone)
         {

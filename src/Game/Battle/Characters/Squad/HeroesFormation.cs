@@ -134,7 +134,7 @@ public sealed class HeroesFormation
     {
         if (!data.RotateOnChangeDirectionOnly || canRotate)
             angle += Wrap(targetAngle - angle) * Math.Clamp(data.GroupRotationSpeed, 0, 1);
-        else if (MathF.Abs(Wrap(previousTargetAngle - targetAngle)) > data.ThresholdAngle)
+        if (data.RotateOnChangeDirectionOnly && MathF.Abs(Wrap(previousTargetAngle - targetAngle)) > data.ThresholdAngle)
         {
             rotateTween?.Kill();
             canRotate = true;

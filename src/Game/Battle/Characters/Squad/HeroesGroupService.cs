@@ -248,6 +248,7 @@ public sealed class HeroesGroupService : IHeroesGroupService
         if (heroes.Count > 0)
             return;
         IsEveryoneDead = true;
+        lossCall?.Kill();
         lossCall = Tweens.After(DataHub.Instance.GameTimings.FinalPopupShowDelay, () => ServicesHub.Instance.LevelService.FinishLevel(isWin: false), realTime: true);
     }
 

@@ -249,6 +249,13 @@ public partial class BulletFlyBehaviour : Component, IBulletBehaviour
                 Meet(hit);
                 return;
             }
+        // Whom it touches already, no step of its flight would meet any more.
+        foreach (var collider in Physics.OverlapSphere(Transform.Position, bulletData.BulletRadius, layerMask))
+            if (LayerManager.IsPlayerOrEnemy(collider.SceneObject.Layer) && !IsLastRicochet(collider))
+            {
+                Meet(new(collider, collider.Nearest(Transform.Position), -way, 0));
+                return;
+            }
     }
 
     /// Trails go on or end where they are; the effects that fly along start or run out.

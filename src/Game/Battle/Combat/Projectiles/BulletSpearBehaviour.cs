@@ -94,7 +94,8 @@ public class BulletSpearBehaviour : BulletFlyBehaviour
         if (!body.Exists())
             return;
         body.Velocity = Vector3.Zero;
-        body.IsKinematic = isHeld;
+        // The floor does not carry the dead: until one is flung he lies where he is.
+        body.IsKinematic = isHeld || (body.SceneObject == target.Root && target.HitCollider.IsTrigger);
     }
 
     void Land()

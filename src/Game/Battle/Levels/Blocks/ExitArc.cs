@@ -24,10 +24,11 @@ public sealed class ExitArc : Component
 
     public BoxCollider ExitTrigger => exitTrigger ??= SceneObject.GetComponent<BoxCollider>()!;
 
-    protected override void WhenCreated() => (levelService, eventsService) = (ServicesHub.Instance.LevelService, ServicesHub.Instance.EventsService);
-
-    /// New, or taken from the pool: the ground of its room is about to be measured.
-    protected override void WhenEnabled() => SetGatesState(false);
+    protected override void WhenCreated()
+    {
+        (levelService, eventsService) = (ServicesHub.Instance.LevelService, ServicesHub.Instance.EventsService);
+        SetGatesState(false);
+    }
 
     /// The room may have been cleared before the first frame.
     protected override void WhenStarted()
@@ -53,18 +54,8 @@ public sealed class ExitArc : Component
         ExitTrigger.IsTrigger = areOpened;
         if (glowVFX.Exists())
             glowVFX.IsActive = areOpened;
-        OpenWay(areOpened);
+        gateColliderRoot.IsActive = !areOpened;
         Paint(areOpened);
-    }
-
-    /// Nobody walks behind shut bars: shots would not reach him there.
-    void OpenWay(bool isOpen)
-    {
-        if (gateColliderRoot.IsActive != isOpen)
-            return;
-        gateColliderRoot.IsActive = !isOpen;
-        if (isOpen)
-            this.GetComponentInParent<WalkingGround>()?.Rebuild();
     }
 
     public void SetColliderState(bool isActive) => ExitTrigger.IsOn = isActive;

@@ -1,0 +1,23 @@
+using Brakkel.Composition;
+using Brakkel.Engine;
+using Brakkel.Tests;
+
+namespace Brakkel.Gallery;
+
+/// A fight as a slow machine draws it: everybody stands on a round shadow instead of casting a real one.
+sealed class SlowMachineScene : GalleryScene
+{
+    public override string Name => "Characters: on a slow machine";
+    public override float BestMoment => 3;
+
+    public override void Open()
+    {
+        Luck.Seed(5);
+        LevelStage.Open();
+        ServicesHub.Instance.Player.DataVo.Quality = 0;
+        DrawingQuality.CastsShadows = false;
+        LevelStage.Start(0, 5);
+        LevelStage.Call("Archer", "Warrior", "Hammer");
+        new SceneObject("Crowd").AddComponent<Crowd>();
+    }
+}
