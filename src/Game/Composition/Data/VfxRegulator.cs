@@ -1,3 +1,4 @@
+using System.Numerics;
 using Brakkel.Engine;
 using Brakkel.Helpers;
 
@@ -9,6 +10,8 @@ public class VfxRegulator : Component
     int maxPoolObjectCount = 10;
     /// Below 0 it plays until somebody ends it.
     float lifeTime = 2;
+    /// It points where its bearer looks, and turns with him.
+    bool looksAhead;
     ShareTween? delayTween;
     Action? onStop, giveBack;
 
@@ -17,6 +20,8 @@ public class VfxRegulator : Component
     /// Runs each time the effect is played. The time counts on while the game stands still.
     public void Initialize(Action? onStop)
     {
+        if (looksAhead)
+            Transform.LocalRotation = Quaternion.Identity;
         this.onStop = onStop;
         if (lifeTime < 0)
             return;

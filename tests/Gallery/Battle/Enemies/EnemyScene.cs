@@ -38,7 +38,3 @@ sealed class KamikazeScene() : EnemyScene("those who blow up", ["Archer"], "Huff
 sealed class SummonerScene() : EnemyScene("callers", ["Archer"], "Caller", "Bulwark");
 sealed class MeleeHeroScene() : EnemyScene("melee heroes leave and rejoin", ["Warrior", "Archer"], "Grunt", "Grunt", "Grunt");
 sealed class BarrelScene() : EnemyScene("barrel and sewing box", ["Archer"], "TntBarrel", "MedKit", "Brute") { protected override (int, int) Distance => (1, 3); }
-sealed class OgreScene() : EnemyScene("Grumbletum", ["Archer", "Warrior"], "OgreBoss");
-sealed class GlowhoardScene() : EnemyScene("King Glowhoard", ["Archer", "Warrior"], "Glowhoard");
-sealed class SnufferScene() : EnemyScene("Old Snuffer", ["Archer", "Warrior"], "Snuffer");
-sealed class BoilerScene() : EnemyScene("Old Boiler", ["Archer", "Warrior"], "Boiler");

@@ -33,7 +33,9 @@ public sealed class EnemyAttackWithMove : EnemyStateFinish
     {
         if (Target is not { } target)
             return base.Tick();
-        if (Enemy.CharacterInfo.AttackDistance > Vector3.Distance(target.Position, Root.Position) && pace.IsReady(AttackTimer, Enemy.EnemyInfo))
+        // Who strikes as fast as he can would never come to an end.
+        if (returnTaskStatus == TreeStatus.Running && Enemy.CharacterInfo.AttackDistance > Vector3.Distance(target.Position, Root.Position)
+            && pace.IsReady(AttackTimer, Enemy.EnemyInfo))
             Attack();
         return base.Tick() != TreeStatus.Success || WaitEndOfAttack && attackDisposable is not null ? TreeStatus.Running : TreeStatus.Success;
     }

@@ -9,6 +9,8 @@ namespace Brakkel.Battle.Enemies;
 public sealed class EnemyRadiusChecker : Component
 {
     const float SightRadius = 0.1f, SightLength = 100;
+    /// Lower, the next piece of the ground would be in the way.
+    const float SightHeight = 0.5f;
 
     SphereCollider? myCollider;
     bool canCheckBehindWalls;
@@ -40,6 +42,6 @@ public sealed class EnemyRadiusChecker : Component
     }
 
     public bool IsEnemyBehindWall(Transform enemy) => !canCheckBehindWalls
-        && Physics.SphereCast(Transform.Position, SightRadius, (enemy.Position - Transform.Position).Flat(), out var hit, SightLength)
+        && Physics.SphereCast(Transform.Position + SightHeight * Vector3.UnitY, SightRadius, (enemy.Position - Transform.Position).Flat(), out var hit, SightLength)
         && hit.Collider.SceneObject.Layer == LayerManager.HighObstacleLayer;
 }
