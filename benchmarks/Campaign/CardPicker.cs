@@ -1,7 +1,7 @@
-using Brakkel.Battle.Effects;
 using Brakkel.Composition;
 using Brakkel.Core;
 using Brakkel.Meta;
+using Brakkel.Tests;
 using Brakkel.UI;
 using R3;
 
@@ -21,11 +21,7 @@ sealed class CardPicker
     public CardPicker(int cardLevel)
     {
         var hub = ServicesHub.Instance;
-        var effects = new SquadBuffFactory();
-        effects.Initialize();
-        var buffs = new SquadBuffService(effects, new LocalizationProvider());
-        buffs.Initialize();
-        draw = new(buffs, DataHub.Instance.HeroesGroup);
+        draw = new(LevelStage.AddSquadBuffs(), DataHub.Instance.HeroesGroup);
         var heroes = Any(DataHub.Instance.Squads.GetCardsInfoAsDictionary().Keys, DataHub.Instance.HeroesGroup.MaxHeroesCardsInDeck);
         var spells = Any(DataHub.Instance.Spell.GetCardsInfoAsDictionary().Keys, DataHub.Instance.Spell.DeckSlotsCount);
         List<CardVo> cards = [.. heroes.Concat(spells).Select((id, i) => new CardVo { Id = (uint)i + 1, CardId = id, Level = cardLevel })];

@@ -1,3 +1,4 @@
+using Brakkel.Battle.Effects;
 using Brakkel.Battle.Levels;
 using Brakkel.Composition;
 using Brakkel.Engine;
@@ -25,6 +26,18 @@ public static class LevelStage
         _ = (hub.LevelService, hub.HeroesGroupService, hub.EnemyService);
         hub.EnemyService.Initialize();
         GameLoop.Frame();
+    }
+
+    /// To be called before the first card is picked.
+    public static SquadBuffService AddSquadBuffs()
+    {
+        var texts = new LocalizationProvider();
+        texts.Initialize();
+        var factory = new SquadBuffFactory();
+        factory.Initialize();
+        var buffs = new SquadBuffService(factory, texts);
+        buffs.Initialize();
+        return buffs;
     }
 
     /// Picks a card for each hero, besides those whom the squad has already.

@@ -24,8 +24,7 @@ public sealed class RoomSounds(IEventsService eventsService, ILevelService level
         levels.RoomFinished.Where(_ => isBossHere).Subscribe(_ => PlayMusic(isBoss: false)).AddTo(disposable);
         levels.OnLevelExit.Subscribe(_ => isBossHere = false).AddTo(disposable);
 
-        // A room finishes again with each barrel that breaks afterwards; its gate opens once.
-        levels.RoomChanged.Select(_ => levels.RoomFinished.Take(1)).Switch().Subscribe(_ => Play(SoundKeys.portal_open_level_complete)).AddTo(disposable);
+        levels.RoomFinished.Subscribe(_ => Play(SoundKeys.portal_open_level_complete)).AddTo(disposable);
         levels.RoomChanged.Where(_ => levelService.CurrentLevelData is { RoomIndex: > 0 }).Subscribe(_ => Play(SoundKeys.portal_go_through)).AddTo(disposable);
         characters.OnSpawnEnemy.Subscribe(enemy => Play(enemy.SoundInfo.AppearSoundName)).AddTo(disposable);
         characters.CharacterHPRestore.Subscribe(_ => Play(SoundKeys.rebirth_troops)).AddTo(disposable);

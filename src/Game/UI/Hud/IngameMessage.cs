@@ -7,10 +7,10 @@ namespace Brakkel.UI;
 /// Words that float in the battle.
 public class IngameMessage : Component
 {
-    [Bound] WorldText label = null!;
-    [Bound(Optional = true)] string messageFormat = "";
     const float FadeTime = 0.2f, Rise = 0.3f;
 
+    [Bound] WorldText label = null!;
+    [Bound(Optional = true)] string messageFormat = "";
     /// Comes up, stays and goes; made once, since messages are used again.
     ShareTween? life;
     Vector3 start;

@@ -1,8 +1,6 @@
-using Brakkel.Battle.Effects;
 using Brakkel.Composition;
 using Brakkel.Engine;
 using Brakkel.Tests;
-using Brakkel.UI;
 
 namespace Brakkel.Gallery;
 
@@ -16,12 +14,7 @@ abstract class SquadBuffScene(string hero, float health = 100) : GalleryScene
     {
         Luck.Seed(5);
         LevelStage.Open();
-        var texts = new LocalizationProvider();
-        texts.Initialize();
-        var factory = new SquadBuffFactory();
-        factory.Initialize();
-        var buffs = new SquadBuffService(factory, texts);
-        buffs.Initialize();
+        var buffs = LevelStage.AddSquadBuffs();
         LevelStage.Start(0, 5);
 
         var board = new SquadBuffBoard(buffs);

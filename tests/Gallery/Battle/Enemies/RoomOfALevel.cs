@@ -15,9 +15,7 @@ abstract class RoomOfALevel(string title, string map, int strength, params strin
         Luck.Seed(3);
         LevelStage.Open();
         var (chapter, location, room) = Find();
-        var levels = ServicesHub.Instance.LevelService;
-        levels.SetLocation(CurrentLevelData.CreateLocation(location, room, 0, chapter.Theme));
-        levels.StartLevel();
+        LevelStage.Start(CurrentLevelData.CreateLocation(location, room, 0, chapter.Theme));
         LevelStage.Call(heroes, strength);
         new SceneObject("Guide").AddComponent<Guide>();
     }

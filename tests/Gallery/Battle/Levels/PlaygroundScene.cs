@@ -1,11 +1,8 @@
 using System.Numerics;
-using Brakkel.Battle.Combat;
-using Brakkel.Battle.Effects;
 using Brakkel.Composition;
 using Brakkel.Core;
 using Brakkel.Engine;
 using Brakkel.Tests;
-using Brakkel.UI;
 using R3;
 
 namespace Brakkel.Gallery;
@@ -24,12 +21,7 @@ sealed class PlaygroundScene : GalleryScene
     public override void Open()
     {
         LevelStage.Open();
-        var texts = new LocalizationProvider();
-        texts.Initialize();
-        var factory = new SquadBuffFactory();
-        factory.Initialize();
-        var buffs = new SquadBuffService(factory, texts);
-        buffs.Initialize();
+        var buffs = LevelStage.AddSquadBuffs();
         LevelStage.Start(0, 5);
 
         var page = Page.Open("Everything");

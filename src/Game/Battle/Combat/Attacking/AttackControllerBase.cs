@@ -33,6 +33,8 @@ public abstract class AttackControllerBase : Component, ICharacterComponent, IAt
     protected bool moving;
     protected readonly CompositeDisposable disposables = [];
 
+    /// What the animation calls at the moment of the blow.
+    Action? attack;
     SpeedSquadBuffAttackMultiplier? speedSquadBuffAttackMultiplier;
     float buffAttackMultiplier = 1;
     readonly Stack<float> speedAttackPercentageStack = [];
@@ -131,8 +133,6 @@ public abstract class AttackControllerBase : Component, ICharacterComponent, IAt
         CallAttackAnimation();
         CallAnimationAttackInBase();
     }
-
-    Action? attack;
 
     public void CallAttackAnimation() =>
         eventsService.CharacterEvents.FinishAttackTimer(characterManager, attack ??= Attack, buffAttackMultiplier * AttackSpeed, customAttackTrigger);

@@ -18,6 +18,7 @@ public partial class BulletFlyBehaviour : Component, IBulletBehaviour
 {
     static readonly List<EffectPlayer> effects = [];
     static readonly List<RayHit> nearby = [];
+    static readonly Collider[] touched = new Collider[32];
 
     // Its own for as long as the object lives.
     protected BulletData bulletData = null!;
@@ -250,7 +251,8 @@ public partial class BulletFlyBehaviour : Component, IBulletBehaviour
                 return;
             }
         // Whom it touches already, no step of its flight would meet any more.
-        foreach (var collider in Physics.OverlapSphere(Transform.Position, bulletData.BulletRadius, layerMask))
+        int touching = Physics.OverlapSphere(Transform.Position, bulletData.BulletRadius, touched, layerMask);
+        foreach (var collider in touched.AsSpan(0, touching))
             if (LayerManager.IsPlayerOrEnemy(collider.SceneObject.Layer) && !IsLastRicochet(collider))
             {
                 Meet(new(collider, collider.Nearest(Transform.Position), -way, 0));

@@ -83,9 +83,9 @@ public sealed class LevelService : ILevelService, IDisposable
     /// Once: barrels and jars may still break afterwards, and the enemy service tells of each.
     void FinishRoom()
     {
-        if (ActiveLevelController is null or { IsLevelCleared: true } || currentLevelData is not { } data)
+        if (!activeLevelController.Exists() || activeLevelController.IsLevelCleared || currentLevelData is not { } data)
             return;
-        activeLevelController!.FinishRoom();
+        activeLevelController.FinishRoom();
         eventsService.LevelEvents.FinishRoom(activeLevelController);
         if (data.RoomIndex + 1 == data.Location.LevelsCount)
             eventsService.LevelEvents.FinishLastRoom();
