@@ -1,9 +1,11 @@
 using Brakkel.Battle.Effects;
 using Brakkel.Battle.Levels;
 using Brakkel.Composition;
+using Brakkel.Core;
 using Brakkel.Engine;
 using Brakkel.Helpers;
 using Brakkel.Meta;
+using Brakkel.Sound;
 using Brakkel.UI;
 
 namespace Brakkel.Tests;
@@ -26,6 +28,15 @@ public static class LevelStage
         _ = (hub.LevelService, hub.HeroesGroupService, hub.EnemyService);
         hub.EnemyService.Initialize();
         GameLoop.Frame();
+    }
+
+    /// To be called before all else, where the battle is to be heard.
+    public static SoundDecorator AddSound()
+    {
+        GameContent.Register();
+        var module = Scenery.Instantiate(Assets.Load<SceneObject>("Prefabs/Services/Services_Sound")!).GetComponent<SoundDecorator>()!;
+        module.InitializeService(Services.Container, static () => { }, static (_, _) => { });
+        return module;
     }
 
     /// To be called before the first card is picked.

@@ -4,19 +4,18 @@ namespace Brakkel.Engine;
 /// An asset is loaded once and shared. A miss or a wrong kind gives null.
 public static class Assets
 {
-    /// How assets of a kind are loaded; classes derived from it are loaded the same way.
-    static readonly Dictionary<Type, Func<string, object?>> loaders = new()
+    /// By kind; classes derived from it stand on the same shelf.
+    static readonly Dictionary<Type, Shelf> shelves = new()
     {
-        [typeof(DataAsset)] = LoadData,
-        [typeof(SceneObject)] = Templates.Load,
-        [typeof(Sprite)] = SpriteFiles.Load,
-        [typeof(SoundClip)] = Sounds.Load,
-        [typeof(TreePlan)] = TreePlan.Load,
-        [typeof(string)] = path => ContentFiles.Find(path) is { } file ? File.ReadAllText(file) : null,
+        [typeof(DataAsset)] = new(LoadData),
+        [typeof(SceneObject)] = new(Templates.Load),
+        [typeof(Sprite)] = new(SpriteFiles.Load),
+        [typeof(SoundClip)] = new(Sounds.Load),
+        [typeof(TreePlan)] = new(TreePlan.Load),
+        [typeof(string)] = new(path => ContentFiles.Find(path) is { } file ? File.ReadAllText(file) : null),
     };
-    static readonly Dictionary<(Type, string), object> loaded = [];
 
-    public static bool CanLoad(Type type) => typeof(Component).IsAssignableFrom(type) || type != typeof(string) && Loader(type) is not null;
+    public static bool CanLoad(Type type) => typeof(Component).IsAssignableFrom(type) || type != typeof(string) && ShelfOf(type) is not null;
 
     public static T? Load<T>(string? path) where T : class => (T?)Load(path, typeof(T));
 
@@ -26,24 +25,23 @@ public static class Assets
             return null;
         if (typeof(Component).IsAssignableFrom(type))
             return Load<SceneObject>(path)?.GetComponent(type);
-        var load = Loader(type) ?? throw new InvalidOperationException($"Nobody knows how to load a {type.Name}.");
-        string key = path.ToLowerInvariant();
-        if (!loaded.TryGetValue((load.Kind, key), out var asset))
+        var shelf = ShelfOf(type) ?? throw new InvalidOperationException($"Nobody knows how to load a {type.Name}.");
+        if (!shelf.Loaded.TryGetValue(path, out var asset))
         {
-            asset = Read(load, path);
+            asset = Read(shelf, path);
             if (asset is null)
                 return null;
-            loaded[(load.Kind, key)] = asset;
+            shelf.Loaded[path] = asset;
         }
         return type.IsInstanceOfType(asset) ? asset : null;
     }
 
     /// A file that cannot be read is as good as none.
-    static object? Read(Way load, string path)
+    static object? Read(Shelf shelf, string path)
     {
         try
         {
-            return load.Call(path);
+            return shelf.Load(path);
         }
         catch (Exception error) when (error is InvalidDataException or IOException or UnauthorizedAccessException)
         {
@@ -53,17 +51,25 @@ public static class Assets
     }
 
     /// Forgets what has been loaded; the files are read again at the next call.
-    public static void Clear() => loaded.Clear();
+    public static void Clear()
+    {
+        foreach (var shelf in shelves.Values)
+            shelf.Loaded.Clear();
+    }
 
-    static Way? Loader(Type type)
+    static Shelf? ShelfOf(Type type)
     {
         for (var kind = type; kind is not null; kind = kind.BaseType)
-            if (loaders.TryGetValue(kind, out var call))
-                return new(kind, call);
+            if (shelves.TryGetValue(kind, out var shelf))
+                return shelf;
         return null;
     }
 
-    sealed record Way(Type Kind, Func<string, object?> Call);
+    /// How assets of one kind are loaded, and those that have been, by path.
+    sealed record Shelf(Func<string, object?> Load)
+    {
+        public readonly Dictionary<string, object> Loaded = new(StringComparer.OrdinalIgnoreCase);
+    }
 
     static object? LoadData(string path)
     {
@@ -79,7 +85,7 @@ public static class Assets
         var asset = (DataAsset)Activator.CreateInstance(type, nonPublic: true)!;
         asset.Name = Path.GetFileNameWithoutExtension(file);
         // Assets may name each other in a circle: the second look finds the first one's object.
-        loaded[(typeof(DataAsset), path.ToLowerInvariant())] = asset;
+        shelves[typeof(DataAsset)].Loaded[path] = asset;
         new FieldBinder(path + ".json").Fill(asset, json.RootElement);
         asset.WhenLoaded();
         return asset;

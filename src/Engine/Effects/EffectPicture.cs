@@ -17,7 +17,7 @@ public sealed class EffectPicture
     readonly StreakCutter lines;
     readonly WordWriter words = new();
 
-    public EffectPicture() => (pieces, lines) = (new(this), new(this));
+    public EffectPicture() => (pieces, lines, Sketch) = (new(this), new(this), new(this));
 
     /// Flat on the floor: drawn first, over what lies there.
     public readonly EffectList Marks = new(MostTriangles);
@@ -27,6 +27,9 @@ public sealed class EffectPicture
     public readonly EffectList Glass = new(MostTriangles);
     /// They brighten what they cover.
     public readonly EffectList Lights = new(MostLights * 2);
+
+    /// Takes what room the others leave.
+    public readonly Sketch Sketch;
 
     public int Triangles => (Marks.Corners.Length + Solids.Corners.Length + Glass.Corners.Length + Lights.Corners.Length) / 3;
 
@@ -54,7 +57,7 @@ public sealed class EffectPicture
     }
 
     /// Without a window nothing is cut: what an earlier frame has left is forgotten then.
-    void Begin()
+    internal void Begin()
     {
         if (frame != Clock.Frame)
             Forget();
@@ -67,6 +70,7 @@ public sealed class EffectPicture
         runs.Clear();
         streaks.Clear();
         texts.Clear();
+        Sketch.Clear();
     }
 
     /// Puts the words of the world under all else in the interface's picture, which is complete by then. Called before <see cref="Cut"/>.
@@ -87,6 +91,7 @@ public sealed class EffectPicture
         pieces.Cut(runs, sight, vital: true);
         lines.Cut(streaks);
         pieces.Cut(runs, sight, vital: false);
+        Sketch.Cut();
         Forget();
     }
 

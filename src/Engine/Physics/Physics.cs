@@ -47,6 +47,13 @@ public static class Physics
     public static List<Collider> OverlapSphere(Vector3 center, float radius, int layers = Layers.All, bool triggers = false) =>
         [.. Overlap(Volume.Sphere(center, radius), layers, triggers)];
 
+    /// Into the caller's list, which is emptied first.
+    public static void OverlapSphere(Vector3 center, float radius, List<Collider> found, int layers = Layers.All, bool triggers = false)
+    {
+        found.Clear();
+        found.AddRange(Overlap(Volume.Sphere(center, radius), layers, triggers));
+    }
+
     /// Into the caller's buffer; gives how many there are in it. What does not fit is left out.
     public static int OverlapSphere(Vector3 center, float radius, Span<Collider> found, int layers = Layers.All, bool triggers = false) =>
         Fill(Overlap(Volume.Sphere(center, radius), layers, triggers), found);

@@ -198,6 +198,9 @@ static class Life
                 return;
             members[place] = null;
             holes++;
+            // A roll that is seldom walked must not grow with each switch.
+            if (holes > members.Count / 2)
+                Close();
         }
 
         public void Each(Action<Component> callback)

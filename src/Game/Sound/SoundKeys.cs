@@ -56,7 +56,7 @@ public static class SoundKeys
         enemy_treant_attack_04 = nameof(enemy_treant_attack_04), enemy_treant_attack_05 = nameof(enemy_treant_attack_05),
         damage_01 = nameof(damage_01), damage_02 = nameof(damage_02), damage_03 = nameof(damage_03), damage_04 = nameof(damage_04),
         damage_05 = nameof(damage_05), damage_06 = nameof(damage_06), damage_07 = nameof(damage_07), damage_08 = nameof(damage_08),
-        damage_09 = nameof(damage_09), demon_wizard_attack_01 = nameof(demon_wizard_attack_01),
+        damage_09 = nameof(damage_09), dodge = nameof(dodge), demon_wizard_attack_01 = nameof(demon_wizard_attack_01),
         demon_wizard_attack_02 = nameof(demon_wizard_attack_02), demon_wizard_attack_03 = nameof(demon_wizard_attack_03),
         demon_wizard_attack_04 = nameof(demon_wizard_attack_04), TowerEnenemy_damage_01 = nameof(TowerEnenemy_damage_01),
         TowerEnenemy_damage_02 = nameof(TowerEnenemy_damage_02), TowerEnenemy_damage_03 = nameof(TowerEnenemy_damage_03);

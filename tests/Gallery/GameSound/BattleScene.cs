@@ -1,5 +1,4 @@
 using Brakkel.Composition;
-using Brakkel.Core;
 using Brakkel.Engine;
 using Brakkel.Sound;
 using Brakkel.Tests;
@@ -16,9 +15,7 @@ sealed class BattleScene : GalleryScene
 
     public override void Open()
     {
-        GameContent.Register();
-        Scenery.Instantiate(Assets.Load<SceneObject>("Prefabs/Services/Services_Sound")!).GetComponent<SoundDecorator>()!
-            .InitializeService(Services.Container, static () => { }, static (_, _) => { });
+        LevelStage.AddSound();
         LevelStage.Open();
         var hub = ServicesHub.Instance;
         new RoomSounds(hub.EventsService, hub.LevelService, hub.SoundService).Initialize();

@@ -1,8 +1,7 @@
 using System.Numerics;
-using Brakkel.Composition;
-using Brakkel.Core;
 using Brakkel.Engine;
 using Brakkel.Sound;
+using Brakkel.Tests;
 
 namespace Brakkel.Gallery;
 
@@ -14,9 +13,7 @@ sealed class MixScene : GalleryScene
 
     public override void Open()
     {
-        GameContent.Register();
-        var module = Scenery.Instantiate(Assets.Load<SceneObject>("Prefabs/Services/Services_Sound")!).GetComponent<SoundDecorator>()!;
-        module.InitializeService(Services.Container, static () => { }, static (_, _) => { });
+        var module = LevelStage.AddSound();
         var service = new SoundService();
         var crowd = new SceneObject("Crowd").AddComponent<Crowd>();
         crowd.Sounds = service;

@@ -4,7 +4,7 @@ using Brakkel.Helpers;
 
 namespace Brakkel.Composition;
 
-/// On the template of an effect: how long it plays, and how many of it a pool keeps.
+/// On the template of an effect: how long it plays, what is heard of it, and how many of it a pool keeps.
 public class VfxRegulator : Component
 {
     int maxPoolObjectCount = 10;
@@ -12,6 +12,8 @@ public class VfxRegulator : Component
     float lifeTime = 2;
     /// It points where its bearer looks, and turns with him.
     bool looksAhead;
+    /// Heard as it begins. Whoever plays the effect has no sound of his own for it.
+    string sound = "";
     ShareTween? delayTween;
     Action? onStop, giveBack;
 
@@ -22,6 +24,8 @@ public class VfxRegulator : Component
     {
         if (looksAhead)
             Transform.LocalRotation = Quaternion.Identity;
+        if (sound.Length > 0)
+            ServicesHub.Instance.SoundService.PlaySound(sound, Transform.Position, showErrorIfNameIsNullOrEmpty: false);
         this.onStop = onStop;
         if (lifeTime < 0)
             return;

@@ -5,7 +5,7 @@ using Brakkel.Engine;
 namespace Brakkel.Events;
 
 /// One hit on one character.
-public sealed class CharacterDamagedInfo(object? sender, ICharacterManager target, int damage, bool isCritical, Vector3 force,
+public readonly struct CharacterDamagedInfo(object? sender, ICharacterManager target, int damage, bool isCritical, Vector3 force,
     PushParameters? pushSettings, SceneObject? damageObject, DamageType damageType, bool isImpaled)
 {
     /// The projectile, weapon or zone that struck.

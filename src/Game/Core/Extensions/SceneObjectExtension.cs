@@ -48,8 +48,8 @@ public static class SceneObjectExtension
         if (!go.Exists())
             return;
         go.Layer = newLayer;
-        foreach (var child in go.Transform.Children)
-            child.SceneObject.SetLayerRecursively(newLayer);
+        for (int i = 0; i < go.Transform.ChildCount; i++)
+            go.Transform[i].SceneObject.SetLayerRecursively(newLayer);
     }
 
     public static void SetSortingLayerRecursively(this SceneObject? go, string newLayer, int? newOrder = null)

@@ -6,5 +6,11 @@ public class SoundSetsData : DataAsset
 {
     List<SoundSet> nameToSoundSet = [];
 
-    public SoundSet? GetSoundSet(string name) => nameToSoundSet.Find(s => s.Name == name);
+    public SoundSet? GetSoundSet(string name)
+    {
+        foreach (var set in nameToSoundSet)
+            if (set.Name == name)
+                return set;
+        return null;
+    }
 }

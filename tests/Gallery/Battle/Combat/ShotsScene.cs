@@ -9,9 +9,9 @@ using Brakkel.Tests;
 namespace Brakkel.Gallery;
 
 /// What shots can do. From left to right: stick in a wall, bounce between walls, jump from one to the next, stick in somebody.
-sealed class ShotsScene : GalleryScene
+abstract class ShotsScene(string title, bool showsWays) : GalleryScene
 {
-    public override string Name => "Combat: shots stick, bounce and jump";
+    public override string Name => $"Combat: {title}";
     public override float BestMoment => 3.4f;
 
     public override void Open()
@@ -27,12 +27,13 @@ sealed class ShotsScene : GalleryScene
             Stand("Wall", -3, z);
             Stand("Wall", 0, z + 1);
         }
-        Look(units: 17);
+        Look(units: 26);
         var refs = new SceneObject("Game").AddComponent<GameSceneRefs>();
         refs.gameRoot = refs.Transform;
         var hero = BattleStage.AddSquads("Faun")[0];
         hero.Root.IsActive = false;
 
+        Sketch.IsShown = showsWays;
         var range = new SceneObject("Range").AddComponent<Range>();
         range.Add(hero, "Arrow", new(-5.5f, 0.8f, -5), null, new(-5.5f, 0.8f, 3));
         range.Add(hero, "Arrow", new(-2.2f, 0.8f, -5), null, new(-0.6f, 0.8f, -3.4f), bounces: true);
@@ -64,6 +65,8 @@ sealed class ShotsScene : GalleryScene
         {
             var bullet = ServicesHub.Instance.AssetServices.Bullet.GetBullet(type, null)!;
             bullet.Transform.Position = from;
+            if (Sketch.IsShown && bullet.GetComponent<BulletDrawTrajectory>() is null)
+                bullet.AddComponent<BulletDrawTrajectory>().ShowAimTargets = true;
             var flight = bullet.GetComponent<IBulletBehaviour>()!;
             flight.Initialize(shooter, target, LayerManager.EnemyLayer, "", 14, Vector3.Distance(from, aim), 14, Curve.Constant(1), bounces, false, null);
             flight.SetStats((aim - from).Normalized(), new Curve(new CurveKey(0, 0), new CurveKey(1, 0)), true, false, 1, false,
@@ -80,3 +83,6 @@ sealed class ShotsScene : GalleryScene
         }
     }
 }
+
+sealed class FlyingShotsScene() : ShotsScene("shots stick, bounce and jump", showsWays: false);
+sealed class ShotWaysScene() : ShotsScene("the ways of shots", showsWays: true);

@@ -16,6 +16,7 @@ abstract class SpellScene(string spell, float seen) : GalleryScene
     public override void Open()
     {
         Luck.Seed(5);
+        LevelStage.AddSound();
         LevelStage.Open();
         LevelStage.Start(0, 5);
         LevelStage.Call("Archer", "Warrior", "Hammer");
@@ -51,6 +52,7 @@ sealed class ManaScene : GalleryScene
     public override void Open()
     {
         Luck.Seed(5);
+        LevelStage.AddSound();
         LevelStage.Open();
         LevelStage.Start(0, 5);
         LevelStage.Call("Archer", "Warrior", "Hammer");

@@ -13,6 +13,7 @@ abstract class SquadBuffScene(string hero, float health = 100) : GalleryScene
     public override void Open()
     {
         Luck.Seed(5);
+        LevelStage.AddSound();
         LevelStage.Open();
         var buffs = LevelStage.AddSquadBuffs();
         LevelStage.Start(0, 5);

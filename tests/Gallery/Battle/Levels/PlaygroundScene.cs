@@ -20,6 +20,7 @@ sealed class PlaygroundScene : GalleryScene
 
     public override void Open()
     {
+        LevelStage.AddSound();
         LevelStage.Open();
         var buffs = LevelStage.AddSquadBuffs();
         LevelStage.Start(0, 5);

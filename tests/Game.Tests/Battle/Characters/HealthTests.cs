@@ -66,7 +66,7 @@ public class HealthTests : GameTest
     }
 
     [Fact]
-    public void A_source_takes_back_what_it_really_gave_and_kills_nobody()
+    public void A_source_takes_back_what_it_really_gave_and_neither_kills_nor_revives()
     {
         var stats = Make(new() { hp = 100, movementSpeed = 2 });
         stats.AddNewStatsSource(new() { hp = 50 }, areAdditive: true, "strong");
@@ -81,7 +81,10 @@ public class HealthTests : GameTest
         BattleStage.Hit(character, 120);
         stats.RemoveStatsBySource("strong", shouldRemoveCompletely: true);
         Assert.Equal((1, 100, false), (stats.Health, stats.MaxHealth, stats.IsDead));
-        Assert.Equal(["-120 to 30"], told);
+        BattleStage.Hit(character, 1);
+        stats.AddNewStatsSource(new() { hp = 50 }, areAdditive: true, "strong");
+        Assert.Equal((0, 150, true), (stats.Health, stats.MaxHealth, stats.IsDead));
+        Assert.Equal(["-120 to 30", "-1 to 0", "died"], told);
     }
 
     public static TheoryData<IDamageFilter, int, int, int> Filters => new()

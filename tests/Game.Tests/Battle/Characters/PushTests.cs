@@ -85,11 +85,23 @@ public class PushTests : GameTest
     public void The_last_blow_flings_the_body()
     {
         var enemy = BattleStage.AddEnemy("Grunt", default);
+        BattleStage.Hit(enemy, 1, -away, Slide());
         BattleStage.Hit(enemy, 10_000, away, Slide());
         GameLoop.Advance(0.5);
         Assert.InRange(Chest(enemy).X, 1, 4);
         Assert.Equal(0, enemy.Transform.Position.X, 0.01f);
         GameLoop.Advance(1);
+        Assert.InRange(Chest(enemy).Y, 0, 0.6f);
+    }
+
+    [Fact]
+    public void Who_is_killed_in_flight_comes_down()
+    {
+        var enemy = BattleStage.AddEnemy("Grunt", default);
+        BattleStage.Hit(enemy, 1, away, new() { physicPush = true, pushForce = 1500, pushUpForce = 500 });
+        GameLoop.Advance(0.2);
+        BattleStage.Hit(enemy, 10_000, away, new() { deathPushForce = 1, deathPushUpForce = 100 });
+        GameLoop.Advance(2);
         Assert.InRange(Chest(enemy).Y, 0, 0.6f);
     }
 

@@ -115,6 +115,24 @@ public class FlightTests : CombatTest
     }
 
     [Fact]
+    public void Its_way_is_drawn_only_for_developers()
+    {
+        var drawing = Shoot(Vector3.UnitZ).SceneObject.AddComponent<BulletDrawTrajectory>();
+        var picture = new WorldPicture();
+        GameLoop.Advance(0.2);
+        Assert.Equal(0, Draw());
+        Sketch.IsShown = true;
+        Assert.InRange(Draw(), 20, 200);
+
+        int Draw()
+        {
+            drawing.Gather(picture);
+            picture.Effects.Cut(new() { Forward = -Vector3.UnitY });
+            return picture.Effects.Triangles;
+        }
+    }
+
+    [Fact]
     public void Only_so_many_stick_in_one_target()
     {
         _ = new BulletsOnLevelController();

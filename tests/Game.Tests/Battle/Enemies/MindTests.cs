@@ -19,7 +19,7 @@ public sealed class MindTests : EnemyTest
 
     static List<Vector3> Plan(EnemyManager enemy, string dash)
     {
-        var mind = Give(enemy, $$"""{ "root": { "task": "EnemyDashPrepare", "StateDash": "Data/BehaviourStates/{{dash}}" } }""");
+        var mind = Give(enemy, $$"""{ "root": { "task": "EnemyDashPrepare", "StateDash": {{dash}} } }""");
         GameLoop.Frame();
         return ((SharedVector3List)mind.GetVariable("DashTargets")!).Value;
     }
@@ -30,20 +30,20 @@ public sealed class MindTests : EnemyTest
     {
         BattleStage.Open(reach: 40);
         var bull = BattleStage.AddEnemy("Bull", default);
-        Assert.Equal(10, Assert.Single(Plan(bull, "Dash_Bull")).Length(), 3);
+        Assert.Equal(10, Assert.Single(Plan(bull, "\"Data/BehaviourStates/Dash_Bull\"")).Length(), 3);
     }
 
     [Theory]
-    [InlineData(0.52f, 1)]
-    [InlineData(0.5f, 2)]
-    public void OnlyWhoIsBadlyHurtBouncesOffTheWalls(float health, int points)
+    [InlineData(31, 1)]
+    [InlineData(30, 2)]
+    public void OnlyWhoIsBadlyHurtBouncesOffTheWalls(int percent, int points)
     {
         BattleStage.Open(reach: 40);
         var wall = new SceneObject("Wall") { Layer = Brakkel.Core.LayerManager.HighObstacleLayer }.AddComponent<BoxCollider>();
         (wall.Size, wall.Transform.Position) = (new(20, 4, 1), new(0, 0, 9));
         var ogre = BattleStage.AddEnemy("OgreBoss", default);
-        BattleStage.Hit(ogre, (int)((1 - health) * ogre.StatsHandler.MaxHealth));
-        Assert.Equal(points, Math.Min(Plan(ogre, "Dash_Ogre").Count, 2));
+        BattleStage.Hit(ogre, ogre.StatsHandler.MaxHealth * (100 - percent) / 100);
+        Assert.Equal(points, Math.Min(Plan(ogre, """{ "distance": 20, "healthPercentRicochetActivation": 30 }""").Count, 2));
     }
 
     [Fact]
@@ -64,6 +64,23 @@ public sealed class MindTests : EnemyTest
         bull.MovementController.IncrementSpeedMovementPercentageFromStack();
         GameLoop.Advance(4);
         Assert.NotEqual(place, bull.Transform.Position);
+    }
+
+    /// Counted from the end of the wind-up.
+    [Theory]
+    [InlineData(-1), InlineData(0), InlineData(1)]
+    public void NoFrameBetweenWindUpAndChargeForgetsTheArrow(int frame)
+    {
+        Start();
+        var bull = Call("Bull", new(0, 0, 6));
+        for (int i = 0; i < 300 && bull.SkinHandler.DashIndicators.Count == 0; i++)
+            GameLoop.Frame();
+        var arrow = Assert.Single(bull.SkinHandler.DashIndicators).SceneObject;
+        var dash = Assets.Load<BtStateDash>("Data/BehaviourStates/Dash_Bull")!;
+        GameLoop.Advance(dash.ChargeTimeSeconds + dash.DelayBeforeDashAfterChargeTimeSeconds + frame / 60.0);
+        Assert.True(arrow.IsActive);
+        bull.MovementController.DecreaseSpeedMovementPercentageStack(100);
+        Assert.False(arrow.IsActive);
     }
 
     [Theory]
@@ -108,6 +125,42 @@ public sealed class MindTests : EnemyTest
         Assert.Equal("0", barrel.SkinHandler.TextBubble!.Text);
         GameLoop.Advance(1);
         Assert.True(barrel.StatsHandler.IsDead);
+    }
+
+    [Theory]
+    [InlineData("HighObstacle", false, false)]
+    [InlineData("HighObstacle", true, true)]
+    [InlineData("LowObstacle", false, true)]
+    public void WhoLiesInWaitDoesNotNoticeHeroesBehindAHighWall(string wall, bool looksThroughWalls, bool isNoticed)
+    {
+        Start();
+        var enemy = Call("Grunt", new(0, 0, 3), stands: true);
+        var between = new SceneObject("Wall") { Layer = Layers.Number(wall) }.AddComponent<BoxCollider>();
+        (between.Size, between.Transform.Position) = (new(6, 4, 0.5f), Squad + new Vector3(0, 0, 1.5f));
+        GameLoop.Frame();
+        bool hasNoticed = false;
+        var watch = enemy.SceneObject.AddComponent<EnemyRadiusChecker>();
+        watch.OnZoneEntered += () => hasNoticed = true;
+        watch.Initialize(5, looksThroughWalls);
+        GameLoop.Advance(0.2);
+        Assert.Equal(isNoticed, hasNoticed);
+    }
+
+    [Fact]
+    public void WhoFallsWhileHeRisesIsNeverAnnounced()
+    {
+        Start();
+        Call("Caller", new(0, 0, 6));
+        var announced = new List<ICharacterManager>();
+        Events.OnSpawnEnemy.Subscribe(announced.Add);
+        for (int i = 0; i < 600 && Hub.EnemyService.Enemies.Count < 3; i++)
+            GameLoop.Frame();
+        var (fallen, other) = (Hub.EnemyService.Enemies[1], Hub.EnemyService.Enemies[2]);
+        GameLoop.Advance(0.1);
+        Kill(fallen);
+        GameLoop.Advance(1);
+        Assert.Contains(other, announced);
+        Assert.DoesNotContain(fallen, announced);
     }
 
     [Fact]

@@ -8,6 +8,20 @@ namespace Brakkel.Tests.Battle.Enemies;
 public sealed class TrapTests : EnemyTest
 {
     [Fact]
+    public void ThornsPrickAsLongAsOneStandsInThem()
+    {
+        Start();
+        int hits = 0;
+        Events.CharacterDamaged.Where(static d => d.Sender is StaticObstacle).Subscribe(_ => hits++);
+        var thorns = Scenery.Instantiate(Assets.Load<SceneObject>("Prefabs/Blocks/Meadow/Blocks_Thorns")!, Squad.Flat(), Quaternion.Identity);
+        GameLoop.Advance(1.5); // at once, then every 0.8 seconds
+        Assert.Equal(2, hits);
+        thorns.Transform.Position = new(50, 0, 0);
+        GameLoop.Advance(2);
+        Assert.Equal(2, hits);
+    }
+
+    [Fact]
     public void ATrapHurtsInTurnsAndForgetsEverythingWithItsRoom()
     {
         Start();

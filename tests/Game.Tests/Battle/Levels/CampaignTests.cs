@@ -27,4 +27,19 @@ public sealed class CampaignTests : GameTest
         Assert.Equal((nextChapter, nextLevel, completed), (player.CurrentChapter, player.CurrentLevel, player.CompletedGameChapter));
         Assert.Equal((chapter, level, level < DataHub.Instance.Chapter.GetLocationsCount(chapter) - 1 ? 0 : 1), (player.CompletedChapter, player.CompletedLevel, finished));
     }
+
+    [Fact]
+    public void TheTableOrdersTheChaptersAndMayNameOthers()
+    {
+        GameContent.Register();
+        var data = DataHub.Instance.Chapter;
+        var (first, second) = (data.GetLocationsData(0), data.GetLocationsData(1));
+        Assert.True(data.ParseDataFromString($"Chapter,Setting,Journey ID\n{second.Name},Harbour,\nNowhere,Night,\n{first.Name},Night,\n"));
+        Assert.Equal([second, first], data.GetAdventureLocations);
+        Assert.Equal(["Harbour", "Night"], data.GetThemesInPreviousChapters(1));
+        Assert.Equal(["There is no chapter 'Nowhere'."], Logged);
+
+        // Others read the real table again.
+        Assets.Clear();
+    }
 }

@@ -1,5 +1,7 @@
 using System.Numerics;
 using Brakkel.Engine;
+using Brakkel.Sound;
+using NSubstitute;
 
 namespace Brakkel.Tests;
 
@@ -15,6 +17,17 @@ public class VfxAndMessageTests : HubTest
         GameLoop.Advance(2.1);
         Assert.Same(Pool, effect.Transform.Parent);
         Assert.Same(effect, Hub.VfxService.PlayVFX("Hit_Star", character));
+    }
+
+    [Fact]
+    public void An_effect_is_heard_where_it_begins()
+    {
+        var sounds = Substitute.For<ISoundService>();
+        Hub.Use(sounds);
+        Hub.VfxService.PlayVFX("Snowstorm", null, new Vector3(1, 0, 2));
+        Hub.VfxService.PlayVFX("Hit_Star", null, Vector3.UnitY);
+        sounds.ReceivedWithAnyArgs(1).PlaySound(default, default, default);
+        sounds.Received().PlaySound("snowstorm", new(1, 0, 2), Arg.Any<bool>());
     }
 
     [Fact]

@@ -6,6 +6,11 @@ public class CharacterMessagesInfo : DataAsset
 {
     List<MessageInfos> characterInfos = [];
 
-    public string? GetMessageIdByCharacterState(CharacterStateType state) =>
-        characterInfos.Find(i => i.characterState == state)?.messageType;
+    public string? GetMessageIdByCharacterState(CharacterStateType state)
+    {
+        foreach (var info in characterInfos)
+            if (info.characterState == state)
+                return info.messageType;
+        return null;
+    }
 }

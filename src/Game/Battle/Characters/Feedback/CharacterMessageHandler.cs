@@ -12,6 +12,9 @@ public sealed class CharacterMessageHandler : Component
 {
     const float HealthDuration = 0.35f, LevelDuration = 1;
 
+    /// The same few numbers come again and again.
+    static readonly Dictionary<(int Amount, bool IsCritical), string> texts = [];
+
     public Vector2 MessagesSpawnRectSize = new(1, 0.5f);
     public float MessagesSpawnOffset = 1;
 
@@ -53,8 +56,11 @@ public sealed class CharacterMessageHandler : Component
             DamageType.Lightning => CharacterStateType.LightningDamaged,
             _ => CharacterStateType.Damaged,
         };
-        Ask(state, string.Create(CultureInfo.InvariantCulture, $"{(amount < 1 ? '-' : '+')}{Math.Abs(amount)}{(isCritical ? "!" : "")}"), HealthDuration);
+        Ask(state, TextOf(amount, isCritical), HealthDuration);
     }
+
+    static string TextOf(int amount, bool isCritical) => texts.TryGetValue((amount, isCritical), out var known) ? known
+        : texts[(amount, isCritical)] = string.Create(CultureInfo.InvariantCulture, $"{(amount < 1 ? '-' : '+')}{Math.Abs(amount)}{(isCritical ? "!" : "")}");
 
     void Ask(CharacterStateType state, string text, float duration) =>
         events.MessageEvents.AskForMessage(messagesRoot, info?.GetMessageIdByCharacterState(state), text, duration, CalculateMessagePosition());

@@ -1,11 +1,12 @@
 using Brakkel.Composition;
 using Brakkel.Engine;
 using Brakkel.Events;
+using Brakkel.Sound;
 using R3;
 
 namespace Brakkel.Battle.Characters;
 
-/// Lets a character's blows, wounds and death be heard.
+/// Lets a character's blows, wounds and death be heard, and the shots that he dodges.
 public sealed class CharacterSoundHandler(ICharacterManager characterManager) : ICharacterComponent
 {
     readonly CharacterEvents characterEvents = ServicesHub.Instance.EventsService.CharacterEvents;
@@ -19,6 +20,8 @@ public sealed class CharacterSoundHandler(ICharacterManager characterManager) : 
             var info = characterManager.SoundInfo;
             PlaySound(info.HitTakenSoundName, info.HitTakenSoundSetName, info.PlayRandomHitTakenSoundFromSet);
         }).AddTo(characterManager.Root);
+        ServicesHub.Instance.EventsService.BulletsEvents.OnCharacterDodgedBullet.Where(c => c == characterManager)
+            .Subscribe(_ => PlaySound(SoundKeys.dodge)).AddTo(characterManager.Root);
         characterEvents.CharacterDied.Where(c => c == characterManager).Subscribe(_ => PlaySound(characterManager.SoundInfo.DeathSoundName)).AddTo(characterManager.Root);
     }
 

@@ -127,11 +127,11 @@ public sealed class StatsHandler : ICharacterComponent, IStatsHandler
             additionalStats.Remove(source);
     }
 
-    /// Sources bring nobody to death: it would never be told.
+    /// Sources bring nobody to death, for it would never be told, and nobody back to life.
     void Set(Stats target, Stats current)
     {
-        if (!IsDead)
-            (target.hp, current.hp) = (Math.Max(target.hp, 1), Math.Max(current.hp, 1));
+        target.hp = Math.Max(target.hp, 1);
+        current.hp = IsDead ? 0 : Math.Max(current.hp, 1);
         (targetStats, currentStats) = (target, current);
     }
 

@@ -87,9 +87,8 @@ public class AnimationsController : ICharacterComponent
     {
         if (sender != characterManager || characterManager.StatsHandler.IsDead)
             return;
-        // An attack of its own kind may have a clip of its own. A figure without any plays what it has.
-        float length = customAttackTrigger is not null && GetAnimationClipByName(customAttackTrigger) is { } own ? own.Length : attackLength;
-        SetAnimationSpeedMultiplier(length > 0 ? length * attackSpeed : 1);
+        // A figure without such clips plays what it has.
+        SetAnimationSpeedMultiplier(attackLength > 0 ? attackLength * attackSpeed : 1);
         characterAnimator.SetTrigger(customAttackTrigger is null ? Attack : Animator.Id(customAttackTrigger));
         attackAction = action;
     }

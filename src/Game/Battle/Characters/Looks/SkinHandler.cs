@@ -147,7 +147,7 @@ public class SkinHandler : Component, ISkinHandler, ICharacterComponent
         if (characterInfo is EnemyInfo enemy)
         {
             LeavePlayerPhysics();
-            if (!enemy.IsPushable)
+            if (enemy is { IsOverkillEnabled: true, IsPushable: false })
                 highlighter.Pulse(enemy.OverkillDuration, DataHub.Instance.Vfx.OverkillColorOverTime);
         }
         if (characterInfo.FakeDeathAnimation)

@@ -22,6 +22,8 @@ public class EnemyMovementController : Component, ICharacterComponent, IMovement
 
     /// The speeds before each slow-down.
     readonly Stack<float> speedMovementPercentageStack = [];
+    /// Its own copies, by the patterns in content: states come and go all the time.
+    readonly Dictionary<IMovementSkill, IMovementSkill> ownSkills = [];
     IMovementSkill? movementSkill;
     IStatsHandler statsHandler = null!;
     ICharacterManager characterManager = null!;
@@ -178,7 +180,7 @@ public class EnemyMovementController : Component, ICharacterComponent, IMovement
     public void SetMovementSkill(IMovementSkill? skill)
     {
         movementSkill?.Dispose();
-        movementSkill = skill?.Copy();
+        movementSkill = skill is null ? null : ownSkills.TryGetValue(skill, out var own) ? own : ownSkills[skill] = skill.Copy();
         movementSkill?.SetMovementSpeed(currentMovementSpeed);
         movementSkill?.SetMovementState(!isBlocked);
     }

@@ -3,7 +3,7 @@ using Brakkel.Engine;
 
 namespace Brakkel.Battle.Characters;
 
-/// A way of moving. Content's own is a pattern: each enemy moves by a copy.
+/// A way of moving. Content's own is a pattern: each enemy moves by a copy. One that was disposed of rests until it is initialised again.
 public partial interface IMovementSkill : IDisposable
 {
     void Initialize(Transform transform, ICharacterManager characterManager, float stoppingDistance);

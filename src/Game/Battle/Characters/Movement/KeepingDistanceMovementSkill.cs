@@ -81,5 +81,10 @@ public sealed class KeepingDistanceMovementSkill : IMovementSkill, ICancelableMo
     public void SetMovementState(bool isAllowed) => AgentMovement.Allow(characterManager, isAllowed);
     public void SetMovementSpeed(float speed) => movementSpeed = speed;
     public void CancelMovement() => AgentMovement.Cancel(characterManager);
-    public void Dispose() => CancelMovement();
+
+    public void Dispose()
+    {
+        CancelMovement();
+        characterManager = null;
+    }
 }

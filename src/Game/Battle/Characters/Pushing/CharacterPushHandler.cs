@@ -44,10 +44,12 @@ public class CharacterPushHandler : Component
             (successPushParameters, failPushParameters) = (enemy.SuccessPushParameters, enemy.FailPushParameters);
             deathPushesMultiplier = enemy.OverkillDeathPushesMultiplier;
         }
-        events.CharacterDamaged.Where(d => d.Target == character && d.PushSettings is not null).Subscribe(blows.Add).AddTo(this);
+        events.CharacterDamaged.Where(d => d.Target == character).Subscribe(blows.Add).AddTo(this);
         events.CharacterDied.Where(c => c == character).Subscribe(_ =>
         {
             deadlyHit = true;
+            // The last blow is the one that killed: it was heard here before it did its harm. The others push nobody any more.
+            blows.RemoveRange(0, Math.Max(blows.Count - 1, 0));
             // Nothing carries it any more. Unless it is flung it lies where it fell.
             if (body.Exists())
                 body.IsKinematic = true;
@@ -74,8 +76,7 @@ public class CharacterPushHandler : Component
 
     void Suffer(CharacterDamagedInfo blow)
     {
-        var parameters = blow.PushSettings!;
-        if (FreezePushes || Numbers.Approximately(blow.Force.Length(), 0))
+        if (blow.PushSettings is not { } parameters || FreezePushes || Numbers.Approximately(blow.Force.Length(), 0))
             return;
         if (deadlyHit)
             Die(blow, parameters);

@@ -21,9 +21,10 @@ public sealed class PhysicPushHandler(ICharacterManager character, RigidBody? bo
 
     public bool IsPushing => isPushing;
 
+    /// Its body is flung from now on: it does not get up when it becomes slow.
     public void NeverBeKinematic()
     {
-        isKinematic = false;
+        (isKinematic, isPushing) = (false, false);
         if (body.Exists())
             body.IsKinematic = false;
     }

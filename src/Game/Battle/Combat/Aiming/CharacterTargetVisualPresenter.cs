@@ -12,8 +12,9 @@ public class CharacterTargetVisualPresenter : Component
     /// Made when somebody aims for the first time.
     CharacterTargetMarkerView? characterTargetMarker;
     Transform? character;
-    Tween? scaleTween;
-    float scale, scaleDuration, hideDelay, baseScale;
+    /// Made once, since heroes change their targets all the time.
+    ShareTween? scaleTween, hideTween;
+    float scale, scaleDuration, hideDelay, baseScale, fromScale, toScale;
     /// So many heroes aim at it.
     int usedBy;
 
@@ -50,11 +51,10 @@ public class CharacterTargetVisualPresenter : Component
         if (!enable && !characterTargetMarker.Exists())
             return;
         var marker = characterTargetMarker.Exists() ? characterTargetMarker : characterTargetMarker = Create();
-        float grown = marker.Transform.LocalScale.X / baseScale;
         if (enable)
-            Show(marker, (1 - grown) * scaleDuration);
+            Show(marker);
         else if (marker.SceneObject.IsActive && usedBy < 1)
-            Hide(marker, grown * scaleDuration);
+            Hide();
     }
 
     CharacterTargetMarkerView Create()
@@ -68,7 +68,7 @@ public class CharacterTargetVisualPresenter : Component
         });
     }
 
-    void Show(CharacterTargetMarkerView marker, float duration)
+    void Show(CharacterTargetMarkerView marker)
     {
         if (!marker.SceneObject.IsActive)
         {
@@ -76,19 +76,29 @@ public class CharacterTargetVisualPresenter : Component
             marker.SceneObject.IsActive = true;
         }
         marker.SetEnabledColor();
-        scaleTween?.Kill();
-        scaleTween = marker.Transform.ScaleTo(baseScale, duration).TiedTo(marker);
+        hideTween?.Kill();
+        ScaleTo(baseScale);
     }
 
     /// Not at once: another hero may take over.
-    void Hide(CharacterTargetMarkerView marker, float duration)
+    void Hide()
     {
         scaleTween?.Kill();
-        scaleTween = Tweens.After(hideDelay, () =>
+        hideTween ??= Tweens.After(0, () =>
         {
-            marker.SetDisabledColor();
-            scaleTween = marker.Transform.ScaleTo(0, duration).TiedTo(marker).WhenCompleted(() => marker.SceneObject.IsActive = false);
+            characterTargetMarker!.SetDisabledColor();
+            ScaleTo(0);
         }, realTime: true).TiedTo(this);
+        hideTween.Restart(hideDelay);
+    }
+
+    /// The less there is left to grow or to shrink, the sooner it is done.
+    void ScaleTo(float size)
+    {
+        (fromScale, toScale) = (characterTargetMarker!.Transform.LocalScale.X, size);
+        scaleTween ??= Tweens.Float(0, 1, 0, share => characterTargetMarker.Transform.LocalScale = new(fromScale + (toScale - fromScale) * share))
+            .TiedTo(this).WhenCompleted(() => characterTargetMarker.SceneObject.IsActive &= toScale > 0);
+        scaleTween.Restart(MathF.Abs(toScale - fromScale) / baseScale * scaleDuration);
     }
 
     protected override void WhenLateUpdated()

@@ -34,7 +34,7 @@ public abstract class AttackControllerBase : Component, ICharacterComponent, IAt
     protected readonly CompositeDisposable disposables = [];
 
     /// What the animation calls at the moment of the blow.
-    Action? attack;
+    protected Action? attack;
     SpeedSquadBuffAttackMultiplier? speedSquadBuffAttackMultiplier;
     float buffAttackMultiplier = 1;
     readonly Stack<float> speedAttackPercentageStack = [];

@@ -53,6 +53,6 @@ public sealed class EnemyAttackController : AttackControllerBase
             Attack();
         }
         else
-            eventsService.CharacterEvents.FinishAttackTimer(characterManager, Attack, AttackSpeed, customAttackTrigger);
+            eventsService.CharacterEvents.FinishAttackTimer(characterManager, attack ??= Attack, AttackSpeed, customAttackTrigger);
     }
 }

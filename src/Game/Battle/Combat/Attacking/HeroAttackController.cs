@@ -27,6 +27,8 @@ public sealed class HeroAttackController : AttackControllerBase
     bool canRunAndShoot;
     /// Beside the scaler, which belongs to effects: stops and starts never touch those.
     float movingModifier = 1;
+    /// What the animation calls when his behaviour tree has asked for the blow.
+    Action? strike;
     bool isNullTarget;
     bool isInPushState;
     bool isInitilized;
@@ -275,9 +277,12 @@ public sealed class HeroAttackController : AttackControllerBase
     }
 
     /// Called by the task of a hero's behaviour tree.
-    public void StartAttackAfterHitEventAnimation() => eventsService.CharacterEvents.FinishAttackTimer(characterManager, () =>
+    public void StartAttackAfterHitEventAnimation() =>
+        eventsService.CharacterEvents.FinishAttackTimer(characterManager, strike ??= Strike, AttackSpeed, customAttackTrigger);
+
+    void Strike()
     {
         if (target.Exists())
             StartAttackProcess();
-    }, AttackSpeed, customAttackTrigger);
+    }
 }

@@ -5,13 +5,14 @@ using Brakkel.Composition;
 using Brakkel.Core;
 using Brakkel.Engine;
 using Brakkel.Helpers;
+using Brakkel.Tools.DevMenu;
 using R3;
 
 namespace Brakkel.Battle.Combat;
 
 /// An enemy's ray. While it charges, a thin line follows the squad and shows where the ray will begin; then the ray sweeps
 /// across the squad once, and hurts whoever is at its end. Walls stop it.
-public sealed class BulletBeamBehaviour : Component, IBulletBehaviour
+public sealed class BulletBeamBehaviour : IGizmoComponent, IBulletBehaviour
 {
     const float VerticalOffset = 0.1f, DelayBeforeRemove = 3, Anywhere = 999;
 
@@ -208,6 +209,15 @@ public sealed class BulletBeamBehaviour : Component, IBulletBehaviour
     {
         ServicesHub.Instance.VfxService.Deactivate(effect);
         effect = null;
+    }
+
+    protected override void CustomOnDrawGizmos(Sketch sketch)
+    {
+        var red = new Color(1, 0, 0);
+        foreach (var place in (ReadOnlySpan<Vector3>)[Squad.AveragePosition, startPosition, currentPosition, endPosition])
+            sketch.Ball(place, 0.2f, red);
+        sketch.Line(startPosition, endPosition, red);
+        sketch.Ball(currentPosition, damageRadius, new(1, 0.92f, 0, 0.3f));
     }
 
     /// Back in the pool, with its room perhaps.

@@ -18,7 +18,7 @@ public partial class BulletFlyBehaviour
     protected RayHit? collisionHit;
     protected int currentWallsTouched;
     protected BulletPierceController? pierceController;
-    CollisionJiggleHandler collisionJiggleHandler = new();
+    readonly CollisionJiggleHandler collisionJiggleHandler = new();
     /// Made once, since projectiles are used again.
     ShareTween? destroySequence;
     Action? destruction, turnOff;
@@ -108,8 +108,7 @@ public partial class BulletFlyBehaviour
         if (EnemyCharacterManager is not { } target || !target.Exists() || !target.Root.Exists())
             return;
         var centre = target.Root.Transform.Position;
-        candidates.Clear();
-        candidates.AddRange(Physics.OverlapSphere(centre, bulletData.RadiusRicochet, Layers.Mask(currentLayer) | Layers.Mask(LayerManager.NotReactOnPlayerPhysicsLayer)));
+        Physics.OverlapSphere(centre, bulletData.RadiusRicochet, candidates, Layers.Mask(currentLayer) | Layers.Mask(LayerManager.NotReactOnPlayerPhysicsLayer));
         if (!HasNearestCollider(centre, candidates, enemy.HitCollider, out var nearest) || OwnerOf(nearest.SceneObject) is not { } newTarget)
         {
             Finish(enemy, hit);

@@ -107,7 +107,6 @@ public partial class BulletFlyBehaviour : Component, IBulletBehaviour
     public virtual void Initialize(ICharacterManager characterManager, ICharacterManager? enemyCharacterManager, int currentLayer, string destroyVfxName, float bulletSpeed,
         float distanceToTarget, float bulletRange, Curve speedCurve, bool canRicochet, bool canGoThrough, List<ICharacterManager>? ignoreCharacterCollisions)
     {
-        collisionJiggleHandler = new();
         (this.bulletSpeed, this.bulletRange, this.speedCurve, this.distanceToTarget) = (bulletSpeed, bulletRange, speedCurve, distanceToTarget);
         (this.canGoThrough, canRicochetWalls, this.currentLayer) = (canGoThrough, canRicochet, currentLayer);
         (isCharacterMovedChangeState, currentWallsTouched, currentDistance) = (false, 0, 0);

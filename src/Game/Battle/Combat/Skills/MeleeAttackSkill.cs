@@ -40,9 +40,8 @@ public sealed class MeleeAttackSkill : IAttackSkill
         if (debugCreatePrimitiveInAttackPoint)
             MarkPoint(attackPoint);
         var near = SectorSplash.Near(attackPoint, attackCheckRange, layer);
-        if (near.Count == 0)
-            return;
-        PlayVfx(attackPoint);
+        if (near.Count > 0)
+            PlayVfx(attackPoint);
         SectorSplash.Strike(characterManager, attackPoint, splashAngle, near, damage, isCritical, pushParameters);
     }
 

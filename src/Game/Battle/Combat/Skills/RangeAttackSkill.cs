@@ -110,37 +110,38 @@ public sealed class RangeAttackSkill : IAttackSkill
         this.targetPosition = targetPosition;
         float distanceToTarget = Vector3.Distance(myPosition.Flat(), targetPosition.Flat()) * Spread(bulletRangeSpread, rangeSpreadPower);
         var start = direction.Turned(shootAngle * -0.5f);
+        var shot = new Shot(enemyCharacterManager, myPosition, distanceToTarget, damage, isCritical, layer, destroyVfxName);
         if (projectilesCount == 1)
         {
-            Shoot(randomizeDirectionInRange ? start.Turned(Luck.Range(0, shootAngle)) : direction);
+            CreateProjectile(shot, randomizeDirectionInRange ? start.Turned(Luck.Range(0, shootAngle)) : direction);
             return;
         }
         for (int i = 0; i < projectilesCount; i++)
         {
             var way = start.Turned(randomizeDirectionInRange ? Luck.Range(0, shootAngle) : singleAngle * i * shootAngle);
             if (Numbers.Approximately(betweenShotsDelay, 0))
-                Shoot(way);
+                CreateProjectile(shot, way);
             else
-                Scheduler.Instance.CallMethodWithDelay(this, () => Shoot(way), betweenShotsDelay * i);
+                ShootLater(shot, way, betweenShotsDelay * i);
         }
-
-        void Shoot(Vector3 way) => CreateProjectile(enemyCharacterManager, myPosition, way, distanceToTarget, damage, isCritical, layer, destroyVfxName);
     }
+
+    void ShootLater(Shot shot, Vector3 way, float delay) => Scheduler.Instance.CallMethodWithDelay(this, () => CreateProjectile(shot, way), delay);
 
     public void TryAttackInGroup(ICharacterManager? enemyCharacterManager, Vector3 myPosition, Vector3 targetPosition, int damage, bool isCritical, int layer, string destroyVfxName,
         List<ICharacterManager> group) => throw new NotImplementedException();
 
-    void CreateProjectile(ICharacterManager? enemy, Vector3 origin, Vector3 direction, float distanceToTarget, int damage, bool isCritical, int layer, string destroyVfxName)
+    void CreateProjectile(in Shot shot, Vector3 direction)
     {
         if (ServicesHub.Instance.LevelService.ActiveLevelController is not { } level
             || ServicesHub.Instance.AssetServices.Bullet.GetBullet(projectileType, level.LevelChildContainer) is not { } projectile)
             return;
         float speed = bulletSpeed * Spread(bulletSpeedSpread, speedSpreadPower), range = bulletRange * Spread(bulletRangeSpread, rangeSpreadPower);
-        projectile.Transform.SetPositionAndRotation(origin, Angles.Look(direction));
+        projectile.Transform.SetPositionAndRotation(shot.Origin, Angles.Look(direction));
         var behaviour = GetBulletBehaviour(projectile);
         bool isDodged = characterManager.AttackController.IsAttackDodged();
-        behaviour.Initialize(characterManager, enemy, layer, destroyVfxName, speed, distanceToTarget, range, bulletSpeedCurve, canRicochet, canGoThrough, null);
-        behaviour.SetStats(direction, animationCurve, aimAtRange, aimAtPlayer, damage, isCritical, pierceableTypes ?? nothing, targetPosition, isDodged);
+        behaviour.Initialize(characterManager, shot.Enemy, shot.Layer, shot.DestroyVfxName, speed, shot.DistanceToTarget, range, bulletSpeedCurve, canRicochet, canGoThrough, null);
+        behaviour.SetStats(direction, animationCurve, aimAtRange, aimAtPlayer, shot.Damage, shot.IsCritical, pierceableTypes ?? nothing, targetPosition, isDodged);
     }
 
     static float Spread(bool isOn, float power) => isOn ? Luck.Range(1 - power, 1 + power) : 1;
@@ -161,6 +162,9 @@ public sealed class RangeAttackSkill : IAttackSkill
         EBulletType.Spear => projectile.AddComponent<BulletSpearBehaviour>(),
         _ => throw new ArgumentOutOfRangeException(nameof(data), data.BulletType, "No behaviour can be added for it."),
     };
+
+    /// What the projectiles of one attack have in common.
+    readonly record struct Shot(ICharacterManager? Enemy, Vector3 Origin, float DistanceToTarget, int Damage, bool IsCritical, int Layer, string DestroyVfxName);
 
     public enum PartitionType { Range, Circle }
 }

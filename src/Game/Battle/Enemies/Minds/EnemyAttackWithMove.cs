@@ -1,6 +1,5 @@
 using System.Numerics;
 using Brakkel.Engine;
-using R3;
 
 namespace Brakkel.Battle.Enemies;
 
@@ -15,8 +14,9 @@ public sealed class EnemyAttackWithMove : EnemyStateFinish
 
     AttackPace pace;
     float animationAttackDuration;
-    /// Runs from a blow until it walks on.
-    IDisposable? attackDisposable;
+    /// From a blow until it walks on.
+    bool isStriking;
+    double blowEnd;
 
     protected override void WhenStarted()
     {
@@ -31,34 +31,33 @@ public sealed class EnemyAttackWithMove : EnemyStateFinish
 
     protected override TreeStatus Tick()
     {
+        if (isStriking && Clock.Time >= blowEnd)
+        {
+            isStriking = false;
+            StartMoving(StateMovement);
+        }
         if (Target is not { } target)
             return base.Tick();
         // Who strikes as fast as he can would never come to an end.
         if (returnTaskStatus == TreeStatus.Running && Enemy.CharacterInfo.AttackDistance > Vector3.Distance(target.Position, Root.Position)
             && pace.IsReady(AttackTimer, Enemy.EnemyInfo))
             Attack();
-        return base.Tick() != TreeStatus.Success || WaitEndOfAttack && attackDisposable is not null ? TreeStatus.Running : TreeStatus.Success;
+        return base.Tick() != TreeStatus.Success || WaitEndOfAttack && isStriking ? TreeStatus.Running : TreeStatus.Success;
     }
 
     void Attack()
     {
-        attackDisposable?.Dispose();
         MovementController.SetMovementSkill(null);
         AttackController.StartAttackAfterHitEventAnimation(attackWithOutCheckAttackConditions: false);
         pace.Restart(AttackTimer, AttackController.GetAttackTime);
-        attackDisposable = Streams.Timer(animationAttackDuration).Subscribe(_ =>
-        {
-            attackDisposable = null;
-            StartMoving(StateMovement);
-        });
+        (isStriking, blowEnd) = (true, Clock.Time + animationAttackDuration);
     }
 
     protected override void WhenEnded()
     {
         base.WhenEnded();
         AttackController.SetAttackingFromBehavior(false);
-        attackDisposable?.Dispose();
-        attackDisposable = null;
+        isStriking = false;
         MovementController.SetMovementSkill(null);
     }
 }

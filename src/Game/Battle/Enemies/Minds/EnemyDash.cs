@@ -18,7 +18,9 @@ public sealed class EnemyDash : EnemyAction
     SharedVector3List DashTargets = null!;
 
     CompositeDisposable disposables = [];
+    /// What the tree has heard last.
     TreeStatus returnTaskStatus;
+    bool isOver;
     IAttackSkill defaultAttackSkill = null!;
     bool hasUseCustomAttack;
     SceneObject? startVFXObject, ricochetVFXObject, dashCollider;
@@ -30,9 +32,9 @@ public sealed class EnemyDash : EnemyAction
     {
         disposables = [];
         (currentDashTargetIndex, hasUseCustomAttack) = (0, false);
-        returnTaskStatus = DashTargets.Value.Count == 0 ? TreeStatus.Success : TreeStatus.Running;
+        (returnTaskStatus, isOver) = (TreeStatus.Running, DashTargets.Value.Count == 0);
         defaultAttackSkill = AttackController.GetAttackSkill();
-        if (DashTargets.Value.Count == 0)
+        if (isOver)
             return;
         AddDashCollider();
         if (Enemy.CharacterPushHandler is { } pushes)
@@ -70,7 +72,7 @@ public sealed class EnemyDash : EnemyAction
 
     void Run()
     {
-        if (returnTaskStatus != TreeStatus.Running)
+        if (isOver)
             return;
         var way = (DashTargets.Value[currentDashTargetIndex] - Root.Position).Flat();
         float step = Clock.Delta * MovementController.MoveSpeedModifier * StateDash.SpeedMove;
@@ -94,7 +96,7 @@ public sealed class EnemyDash : EnemyAction
         {
             if (currentDashTargetIndex == 0 && startVFXObject.Exists())
                 HideLater(startVFXObject, StateDash.DelayHideOnStateStartVfx);
-            returnTaskStatus = TreeStatus.Success;
+            isOver = true;
             return;
         }
         currentDashTargetIndex++;
@@ -122,17 +124,17 @@ public sealed class EnemyDash : EnemyAction
                 AttackController.AttackWithOutAnimation();
             }
             if (StateDash.ShouldStopAtHeroCollide)
-                returnTaskStatus = TreeStatus.Success;
+                isOver = true;
         }
         else if (StateDash.ShouldCheckNavMeshOnSurface && !IsGround(other)
             && (layer == LayerManager.MapObjectLayer || layer == LayerManager.LowObstacleLayer || layer == LayerManager.HighObstacleLayer))
-            returnTaskStatus = TreeStatus.Success;
+            isOver = true;
     }
 
     /// His body touches what he runs on.
     bool IsGround(Collider other) => other.Nearest(Root.Position + Vector3.UnitY).Y < Root.Position.Y + 0.1f;
 
-    protected override TreeStatus Tick() => returnTaskStatus;
+    protected override TreeStatus Tick() => returnTaskStatus = isOver ? TreeStatus.Success : TreeStatus.Running;
 
     protected override void WhenEnded()
     {

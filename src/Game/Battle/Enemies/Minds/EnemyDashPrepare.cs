@@ -10,35 +10,34 @@ public sealed class EnemyDashPrepare : EnemyAction
     SharedVector3List DashTargets = null!;
 
     CompositeDisposable disposables = [];
+    /// What the tree has heard last.
     TreeStatus returnTaskStatus;
-    double startPrepareTime;
+    double startPrepareTime, endTime;
 
     protected override void WhenStarted()
     {
-        (returnTaskStatus, startPrepareTime) = (TreeStatus.Running, Clock.Time);
+        returnTaskStatus = TreeStatus.Running;
+        startPrepareTime = endTime = Clock.Time;
         disposables = [];
         PlanWay();
         ChargeArrows.Clear(Enemy.SkinHandler);
         if (MovementController.IsImmobilized)
-        {
-            returnTaskStatus = TreeStatus.Success;
             return;
-        }
+        endTime += StateDash.ChargeTimeSeconds + StateDash.DelayBeforeDashAfterChargeTimeSeconds;
         if (StateDash.HasIndicator)
         {
             ChargeArrows.Lay(Enemy.SkinHandler, StateDash.IndicatorVFX, Root.Position, DashTargets.Value);
             Streams.EveryFrame.Subscribe(_ => FillArrows()).AddTo(disposables);
         }
         CharacterEvents.CharacterDied.Where(c => c == Enemy).Subscribe(_ => ChargeArrows.Clear(Enemy.SkinHandler)).AddTo(disposables);
-        Streams.Timer(StateDash.ChargeTimeSeconds + StateDash.DelayBeforeDashAfterChargeTimeSeconds).Subscribe(_ => returnTaskStatus = TreeStatus.Success).AddTo(disposables);
         VfxService.PlayVFX(StateDash.PreDashVfx, Root, checkAll: true);
     }
 
     void PlanWay()
     {
         DashTargets.Value.Clear();
-        float health = (float)Enemy.StatsHandler.Health / Enemy.StatsHandler.MaxHealth * 100;
-        if (health <= StateDash.HealthPercentRicochetActivation)
+        // In whole numbers: a fraction would miss the very percentage.
+        if (Enemy.StatsHandler.Health * 100L <= (long)Enemy.StatsHandler.MaxHealth * StateDash.HealthPercentRicochetActivation)
             ChargePath.AddRicochetTargets(DashTargets.Value, Root.Position, StateDash.Distance, Root.Forward);
         else
             DashTargets.Value.Add(ChargePath.GetStraightTarget(Root.Position, StateDash.Distance, Root.Forward));
@@ -50,7 +49,7 @@ public sealed class EnemyDashPrepare : EnemyAction
         ChargeArrows.Fill(Enemy.SkinHandler, Root.Position, DashTargets.Value, elapsed >= StateDash.ChargeTimeSeconds ? 1 : elapsed / StateDash.ChargeTimeSeconds);
     }
 
-    protected override TreeStatus Tick() => returnTaskStatus;
+    protected override TreeStatus Tick() => returnTaskStatus = Clock.Time >= endTime ? TreeStatus.Success : TreeStatus.Running;
 
     /// The next task finds the arrows, unless it will not come to that.
     protected override void WhenEnded()

@@ -12,14 +12,16 @@ public sealed class EnemyDirectionalAttackPrepare : EnemyAction
     SharedVector3List Targets = null!;
 
     CompositeDisposable disposables = [];
+    /// What the tree has heard last.
     TreeStatus returnTaskStatus;
+    double endTime;
     float accumulatedTime;
 
     bool IsChargeComplete => accumulatedTime > State.ChargeTimeSeconds;
 
     protected override void WhenStarted()
     {
-        (returnTaskStatus, accumulatedTime) = (TreeStatus.Running, 0);
+        (returnTaskStatus, endTime, accumulatedTime) = (TreeStatus.Running, Clock.Time, 0);
         disposables = [];
         var target = IsPredicateByRaycast
             ? ChargePath.GetRaycastTarget(Root.Position, State.Distance, Root.Forward) : ChargePath.GetStraightTarget(Root.Position, State.Distance, Root.Forward);
@@ -28,21 +30,18 @@ public sealed class EnemyDirectionalAttackPrepare : EnemyAction
         Targets.Value.Add(target);
         ChargeArrows.Clear(Enemy.SkinHandler);
         if (MovementController.IsImmobilized)
-        {
-            returnTaskStatus = TreeStatus.Success;
             return;
-        }
+        endTime += State.ChargeTimeSeconds + State.DelayBeforeAttackAfterChargeTimeSeconds;
         if (State.HasIndicator)
             ChargeArrows.Lay(Enemy.SkinHandler, State.IndicatorVFX, Root.Position, Targets.Value);
         CharacterEvents.CharacterDied.Where(c => c == Enemy).Subscribe(_ => ChargeArrows.Clear(Enemy.SkinHandler)).AddTo(disposables);
-        Streams.Timer(State.ChargeTimeSeconds + State.DelayBeforeAttackAfterChargeTimeSeconds).Subscribe(_ => returnTaskStatus = TreeStatus.Success).AddTo(disposables);
     }
 
     protected override TreeStatus Tick()
     {
         accumulatedTime += Clock.Delta;
         ChargeArrows.Fill(Enemy.SkinHandler, Root.Position, Targets.Value, IsChargeComplete ? 1 : accumulatedTime / State.ChargeTimeSeconds);
-        return returnTaskStatus;
+        return returnTaskStatus = Clock.Time >= endTime ? TreeStatus.Success : TreeStatus.Running;
     }
 
     /// The next task finds the arrows, unless it will not come to that.

@@ -16,9 +16,14 @@ public abstract class EnemyStateFinish : EnemyAction
     protected BtStateFinish StateFinish = null!;
 
     protected TreeStatus returnTaskStatus;
+    /// Made once: states come and go all the time.
+    readonly Action<object> targetReached;
+    readonly Action<object, int, bool> attackAnimationLeft;
     CompositeDisposable disposable = [];
     EnemyRadiusChecker? radiusChecker;
     double endTime;
+
+    protected EnemyStateFinish() => (targetReached, attackAnimationLeft) = (OnCharacterTargetReached, OnAttackAnimationExit);
 
     protected override void WhenStarted()
     {
@@ -29,10 +34,10 @@ public abstract class EnemyStateFinish : EnemyAction
                 endTime = Clock.Time + (StateFinish.IsRandomTimer ? Luck.Range(StateFinish.RandomPercents.X, StateFinish.RandomPercents.Y) : StateFinish.StateTime);
                 break;
             case BehaviourStateFinishType.AnimationFinish:
-                CharacterEvents.OnAttackAnimationExit += OnAttackAnimationExit;
+                CharacterEvents.OnAttackAnimationExit += attackAnimationLeft;
                 break;
             case BehaviourStateFinishType.TargetReached:
-                CharacterEvents.OnCharacterTargetReached += OnCharacterTargetReached;
+                CharacterEvents.OnCharacterTargetReached += targetReached;
                 break;
             case BehaviourStateFinishType.RadiusEnter:
                 radiusChecker = GetComponent<EnemyRadiusChecker>() ?? AddRadiusChecker();
@@ -58,8 +63,8 @@ public abstract class EnemyStateFinish : EnemyAction
 
     protected override void WhenEnded()
     {
-        CharacterEvents.OnAttackAnimationExit -= OnAttackAnimationExit;
-        CharacterEvents.OnCharacterTargetReached -= OnCharacterTargetReached;
+        CharacterEvents.OnAttackAnimationExit -= attackAnimationLeft;
+        CharacterEvents.OnCharacterTargetReached -= targetReached;
         if (radiusChecker.Exists())
             radiusChecker.OnZoneEntered -= Succeed;
         disposable.Dispose();

@@ -16,7 +16,7 @@ public sealed class KamikazeAttackSkill : IAttackSkill
     float delayBeforeSuicide;
     string explosionVfx = "";
     float attackCheckRange;
-    /// Of the explosion's middle, as the attacker sees it.
+    /// Of the explosion's middle from where the attack begins, as the attacker sees it.
     Vector3 offset;
     PushParameters? pushParameters;
 
@@ -26,7 +26,7 @@ public sealed class KamikazeAttackSkill : IAttackSkill
     bool isAlreadyStartSuicide;
 
     public ICharacterManager CharacterManager => characterManager;
-    public string Id => "KamikazeAttackSkill";
+    public string Id => "KamikazeAttack";
     public bool CanRicochet { get; set; }
     public bool CanGoThrough { get; set; }
     public bool CanBeUsedWithoutTarget => false;
@@ -53,7 +53,7 @@ public sealed class KamikazeAttackSkill : IAttackSkill
 
     public void TryAttack(ICharacterManager? enemyCharacterManager, Vector3 myPosition, Vector3 targetPosition, int damage, bool isCritical, int layer, string destroyVfxName)
     {
-        var attackPoint = characterManager.SkinHandler.CharacterCenter.Position + characterManager.Root.Transform.TransformDirection(offset);
+        var attackPoint = myPosition + characterManager.Root.Transform.TransformDirection(offset);
         SectorSplash.Strike(characterManager, attackPoint, splashAngle, SectorSplash.Near(attackPoint, attackCheckRange, layer), damage, isCritical, pushParameters);
         Suicide(characterManager, attackPoint);
     }

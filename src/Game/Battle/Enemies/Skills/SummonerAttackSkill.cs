@@ -149,6 +149,9 @@ public sealed class SummonerAttackSkill : IAttackSkill
         Rise(0);
         Tweens.Float(0, rise.Duration, startFallDurationSeconds, Rise).Eased(Ease.Linear).TiedTo(minion.Root).WhenCompleted(() =>
         {
+            // A blow that reaches far may have met it on the way.
+            if (minion.StatsHandler.IsDead)
+                return;
             minion.IsSpawned = true;
             minion.CompleteSpawn();
             Events.SpawnedEnemies(minion);

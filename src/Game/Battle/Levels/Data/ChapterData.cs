@@ -48,10 +48,15 @@ public class ChapterData : TableBasedDataAsset
     {
         try
         {
-            var entries = CommonContentSettings.ParseSingeKeyManyRowsDataSavingOrder(text, 0);
-            adventureLocations = [.. entries.Select(e => adventureLocations.Find(c => c.Name == e.Key) ?? throw new InvalidDataException($"There is no chapter '{e.Key}'."))];
-            for (int i = 0; i < entries.Count; i++)
-                adventureLocations[i].SetRemoteData(entries[i].Rows, entries[i].Rows[0].GetString("Setting"));
+            var chapters = new List<(LocationsData Chapter, List<SheetRow> Rows)>();
+            foreach (var entry in CommonContentSettings.ParseSingeKeyManyRowsDataSavingOrder(text, 0))
+                if (adventureLocations.Find(c => c.Name == entry.Key) is { } chapter)
+                    chapters.Add((chapter, entry.Rows));
+                else
+                    Log.Error($"There is no chapter '{entry.Key}'.");
+            adventureLocations = [.. chapters.Select(c => c.Chapter)];
+            foreach (var (chapter, rows) in chapters)
+                chapter.SetRemoteData(rows, rows[0].GetString("Setting"));
             return true;
         }
         catch (Exception error)

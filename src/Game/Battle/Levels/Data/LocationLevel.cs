@@ -5,5 +5,5 @@ public class LocationLevel
 {
     /// The resource path of the map's text.
     public string map = "";
-    public SpawnerData spawner = null!;
+    public SpawnerData spawner = new();
 }

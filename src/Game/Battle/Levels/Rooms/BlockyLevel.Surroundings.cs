@@ -1,4 +1,5 @@
 using System.Numerics;
+using Brakkel.Composition;
 using Brakkel.Engine;
 
 namespace Brakkel.Battle.Levels;
@@ -41,6 +42,16 @@ public sealed partial class BlockyLevel
         }
     }
 
-    /// Colours, sun and water come from the theme's looks, and so go together.
-    static void SetLightning(string theme) => RoomTheme.Load(theme)?.Light(Lighting.Current);
+    /// Haze, water and lanterns come with the blocks' colours; how bright the day is stands in the settings.
+    static void SetLightning(string theme, ThemeSettings settings)
+    {
+        var lighting = Lighting.Current;
+        RoomTheme.Load(theme)?.Light(lighting);
+        if (settings.skyColors is [var sky, var equator, var ground, ..])
+            (lighting.Sky, lighting.Equator, lighting.Ground) = (sky.Rgb, equator.Rgb, ground.Rgb);
+        if (GameSceneRefs.InstanceIfExist is not { } scene)
+            return;
+        (scene.MainLight.Intensity, scene.MainLight.Color) = (settings.mainLightIntensity, settings.mainLightColor);
+        (scene.AdditionalLight.Intensity, scene.AdditionalLight.Color) = (settings.additionalLightIntensity, settings.additionalLightColor);
+    }
 }

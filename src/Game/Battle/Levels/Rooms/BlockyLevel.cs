@@ -42,7 +42,7 @@ public sealed partial class BlockyLevel : IDisposable
         if (!ocean.Exists())
             Log.Error($"The theme '{theme}' has no block '{OceanId}'.");
         CreateEnvironment(settings);
-        SetLightning(theme);
+        SetLightning(theme, settings);
     }
 
     public void ReturnBlocksToPool() => localSceneObjectPool.ReturnAll();

@@ -78,12 +78,12 @@ public sealed class SpawnerWavesQueue : IDisposable
         SpawnCurrentWave(byEvent: false);
     }
 
-    void SpawnEnemy(Vector3 position, string mobId, StartedWave wave)
+    void SpawnEnemy(Vector3 position, string mobId, StartedWave? wave)
     {
         var hub = ServicesHub.Instance;
         hub.EnemyService.DelayedEnemySpawn(position, mobId, enemy =>
         {
-            if (disposable.IsDisposed)
+            if (disposable.IsDisposed || wave is null)
                 return;
             wave.Appeared++;
             // Who never came, or was beaten before he had landed, holds nobody up.
@@ -134,8 +134,13 @@ public sealed class SpawnerWavesQueue : IDisposable
 
     void CheatSpawnEnemy(string enemyId)
     {
-        if (enemiesInWaves.Count > 0 && positionsHandler.GetSpawnsRandomDistanced(1, 10, 0, 10, null) is { Count: > 0 } positions)
-            SpawnEnemy(positions.RandomObject(), enemyId, enemiesInWaves[^1]);
+        if (positionsHandler.GetSpawnsRandomDistanced(1, 10, 0, 10, null) is not { Count: > 0 } positions)
+            return;
+        // Before the first wave he belongs to none.
+        var wave = enemiesInWaves.LastOrDefault();
+        if (wave is not null)
+            wave.Wanted++;
+        SpawnEnemy(positions.RandomObject(), enemyId, wave);
     }
 
     public void StopTimer() => Scheduler.Instance.PauseAllMethodForTarget(this);

@@ -7,7 +7,7 @@ sealed class StartedWave(int index, SpawnWave info, int wanted)
 {
     public readonly int Index = index;
     public readonly SpawnWave Info = info;
-    public readonly int Wanted = wanted;
+    public int Wanted = wanted;
     public readonly List<ICharacterManager> Alive = [];
     public int Appeared;
     public bool HasToldSpawned, HasToldCleared;

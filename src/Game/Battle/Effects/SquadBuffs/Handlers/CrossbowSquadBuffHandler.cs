@@ -71,7 +71,10 @@ public sealed class CrossbowSquadBuffHandler : ISquadBuffHandler
         void Strike()
         {
             if (FindTarget(out _))
+            {
                 target!.Damage(GetDamage());
+                ServicesHub.Instance.VfxService.PlayVFX(buffData.HitVfx, target.SkinHandler.EffectsRoot, checkAll: true);
+            }
             Scenery.Destroy(arrow);
         }
     }

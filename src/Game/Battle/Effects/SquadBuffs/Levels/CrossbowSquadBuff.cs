@@ -7,11 +7,13 @@ namespace Brakkel.Battle.Effects;
 public class CrossbowSquadBuff : SquadBuffBase
 {
     SceneObject? arrowTemplate;
+    string hitVfx = "";
     Vector3 initialOffset;
     float randomizeOffset;
     ArrowsData arrowData = new();
 
     public SceneObject? ArrowTemplate => arrowTemplate;
+    public string HitVfx => hitVfx;
     /// From the target to where an arrow begins to fall.
     public Vector3 InitialOffset => initialOffset;
     /// How far that point strays over the ground.

@@ -66,15 +66,16 @@ public class EventModeData : TableBasedDataAsset
 
     public override async Task<bool> LoadFromTable(IReadOnlyDictionary<string, int> sheetNameToGid, int timeOffset)
     {
-        if (await ReadTable(sheetName, sheetNameToGid, 0) is { Length: > 0 } ladders)
+        string? ladders = await ReadTable(sheetName, sheetNameToGid, 0), settings = await ReadTable(settingsSheetName, sheetNameToGid, 0);
+        if (!string.IsNullOrEmpty(ladders))
             ParseLadders(ladders);
-        if (await ReadTable(settingsSheetName, sheetNameToGid, 0) is { Length: > 0 } settings)
+        if (!string.IsNullOrEmpty(settings))
         {
             ParseSettings(settings);
             ParseDifficulties(settings);
             ParseEvents(settings);
         }
-        return true;
+        return ladders is not null && settings is not null;
     }
 
     /// Blocks, each with its id, a line of headers, its steps, and two lines between it and the next.

@@ -1,0 +1,34 @@
+using Brakkel.Composition;
+using Brakkel.Engine;
+
+namespace Brakkel.Tools.DevMenu;
+
+/// Draws into the developers' sketch of the world. <see cref="GizmosData"/> has a switch for each name.
+public abstract class IGizmoComponent : Component, IVisible
+{
+    bool isGizmosEnabled;
+
+    protected virtual string GetGizmoName() => GetType().Name;
+
+    /// Called for every picture in which the sketch is shown.
+    protected abstract void CustomOnDrawGizmos(Sketch sketch);
+
+    protected override void WhenStarted() => Register(GetGizmoName());
+
+    void Register(string name)
+    {
+        var data = DataHub.Instance.Gizmos;
+        isGizmosEnabled = data.AddGizmoDrawler(name);
+        data.OnValuesUpdated += GizmosDataEvents_OnValuesUpdated;
+    }
+
+    protected override void WhenDestroyed() => DataHub.Instance.Gizmos.OnValuesUpdated -= GizmosDataEvents_OnValuesUpdated;
+
+    void GizmosDataEvents_OnValuesUpdated(Dictionary<string, bool> gizmos) => isGizmosEnabled = gizmos.GetValueOrDefault(GetGizmoName(), isGizmosEnabled);
+
+    public void Gather(WorldPicture picture)
+    {
+        if (Sketch.IsShown && isGizmosEnabled)
+            CustomOnDrawGizmos(picture.Effects.Sketch);
+    }
+}
