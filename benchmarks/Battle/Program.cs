@@ -4,7 +4,8 @@ using Brakkel.Engine;
 
 // A battle without a window, beside the bare physics package with the same room and bodies. Run it with -c Release.
 // It is to run far faster than it is played, to allocate next to nothing once warm, and to end the same way from the same seed, on one core or on all.
-const int warmUp = 500, ticks = 3600;
+// Within the warm-up every fighter has been aimed at and hit, and the pools have filled.
+const int warmUp = 3600, ticks = 3600;
 
 var melee = new Melee(1);
 var room = new BareRoom(melee);

@@ -1,7 +1,5 @@
-using Brakkel.Composition;
 using Brakkel.Engine;
 using Brakkel.Tests;
-using R3;
 
 namespace Brakkel.Benchmarks;
 
@@ -15,36 +13,21 @@ static class Memory
 
     public static void Measure()
     {
-        string folder = Directory.CreateTempSubdirectory("brakkel").FullName;
-        Folders.Use(folder);
         MainThread.Claim();
         Log.Output = static _ => { };
         Luck.Seed(1);
-        GameStart.Run();
-        PlainPlayer.Join();
-        var states = GameStart.ProjectContainer.Resolve<IStateChangeController>();
-        int battles = 0;
+        PlainPlayer.StartGame();
         long first = 0;
-        while (battles < Last)
+        for (int battles = 1; battles <= Last; battles++)
         {
-            GoOnUntil(EGameState.InGame);
-            GoOnUntil(EGameState.InMenu);
-            ServicesHub.Instance.Player.SetCurrentLevel(1 + ++battles % Levels);
-            GameLoop.Advance(1);
+            PlainPlayer.Play(1 + battles % Levels);
             if (battles is not (First or Last))
                 continue;
             long bytes = GC.GetTotalMemory(forceFullCollection: true);
-            int objects = Scenery.FindComponents<Transform>(includeInactive: true).Count;
             first = first == 0 ? bytes : first;
-            Console.WriteLine($"after {battles,2} battles {bytes / 1e6:0.0} MB, {(double)bytes / first:0.000} of the first measurement, {objects} objects in the scene");
+            Console.WriteLine($"after {battles,2} battles {bytes / 1e6:0.0} MB, {(double)bytes / first:0.000} of the first measurement, "
+                + $"{Living.Objects.Sum(static kind => kind.Value)} objects in the scene, {Living.Listeners.Sum(static kind => kind.Value)} listeners");
         }
-        Folders.Use(null);
-        Directory.Delete(folder, recursive: true);
-
-        void GoOnUntil(EGameState state)
-        {
-            while (states.State != state)
-                GameLoop.Frame();
-        }
+        StaticState.Reset();
     }
 }

@@ -12,12 +12,46 @@ public sealed class PlainPlayer : Component
 
     double next;
 
+    /// Starts the whole game as if nothing had been stored.
+    public static void StartGame()
+    {
+        string folder = Directory.CreateTempSubdirectory("brakkel").FullName;
+        Folders.Use(folder);
+        StaticState.Register(() =>
+        {
+            Folders.Use(null);
+            Directory.Delete(folder, recursive: true);
+        });
+        GameContent.Register();
+        GameStart.Run();
+    }
+
     /// Follows the game through all its scenes.
-    public static void Join()
+    public static SceneObject Join()
     {
         var player = new SceneObject("Player");
         player.AddComponent<PlainPlayer>();
         Scenery.KeepAcrossScenes(player);
+        return player;
+    }
+
+    /// Plays a level of the chapter, counted from 0, from the map and back to it, and rests there until its last sparks are out.
+    public static void Play(int level)
+    {
+        var states = GameStart.ProjectContainer.Resolve<IStateChangeController>();
+        GoOnUntil(EGameState.InMenu);
+        ServicesHub.Instance.Player.SetCurrentLevel(level);
+        var player = Join();
+        GoOnUntil(EGameState.InGame);
+        GoOnUntil(EGameState.InMenu);
+        Scenery.Destroy(player);
+        GameLoop.Advance(5);
+
+        void GoOnUntil(EGameState state)
+        {
+            while (states.State != state)
+                GameLoop.Frame();
+        }
     }
 
     protected override void WhenUpdated()

@@ -51,9 +51,9 @@ vec3 changed(vec3 c, float edge)
     // Without its paint a figure is pale all over, whatever colour it had.
     c = mix(c, vec3(0.94, 0.93, 0.9) * pow(dot(c, vec3(0.3, 0.6, 0.1)), 0.45), changes.w);
     c = mix(c, vec3(0.62, 0.85, 1.0) * (0.45 + 0.75 * dot(c, vec3(0.33))) + edge * edge * 0.4, changes.y);
-    // A shield lies around the body like a film of light, with bands running up.
+    // A shield lies around the outline like a film of light, with faint bands running up: the hero keeps his colours.
     float band = smoothstep(0.6, 1.0, sin(rest.y * 9.0 - time * 5.0));
-    c = mix(c, vec3(0.5, 0.9, 1.15), flashColor.w * min(edge * 1.5 + 0.12 + 0.3 * band, 0.92));
+    c = mix(c, vec3(0.5, 0.9, 1.15), flashColor.w * min(edge * edge * edge * 1.3 + 0.15 * band, 0.75));
     c = mix(c, glowColor.rgb * 1.2, glowColor.a * min(edge * 1.7, 0.95));
     // Strongest at the edge: whoever is hit all the time keeps his face.
     c = mix(c, flashColor.rgb, changes.x * min(0.2 + 1.2 * edge, 1.0));

@@ -1,4 +1,3 @@
-using Brakkel.Composition;
 using Brakkel.Engine;
 using Brakkel.Tests;
 using R3;
@@ -13,15 +12,7 @@ sealed class PlayedByItselfScene : GalleryScene
 
     public override void Open() => Streams.EveryFrame.Take(1).Subscribe(static _ =>
     {
-        string folder = Directory.CreateTempSubdirectory("brakkel").FullName;
-        Folders.Use(folder);
-        StaticState.Register(() =>
-        {
-            Folders.Use(null);
-            Directory.Delete(folder, recursive: true);
-        });
-        GameContent.Register();
-        GameStart.Run();
+        PlainPlayer.StartGame();
         PlainPlayer.Join();
     });
 }

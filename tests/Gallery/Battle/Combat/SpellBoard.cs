@@ -10,13 +10,14 @@ sealed class SpellBoard : Component
 {
     const float Top = 1670;
 
-    static List<SpellBase> Spells => DataHub.Instance.Spell.SpellsList;
+    static List<SpellBase> Cards => DataHub.Instance.Spell.SpellsList;
+    public static HeroSpellsController Spells => (HeroSpellsController)ServicesHub.Instance.LevelService.ActiveLevelController!.UltimateController!;
 
     public static void Add() => Add(new(Page.Open("Spells"), Top));
 
     public static void Add(Tray tray)
     {
-        foreach (var spell in Spells)
+        foreach (var spell in Cards)
             tray.Add(spell.Id, spell.Icon, () => Cast(spell.Id));
         Scenery.Instantiate(Screens.Find("battle")!, RectTransform.New("Canvas").SceneObject.AddComponent<Canvas>().Transform);
         new SceneObject("Keys").AddComponent<SpellBoard>();
@@ -24,10 +25,10 @@ sealed class SpellBoard : Component
 
     protected override void WhenUpdated()
     {
-        for (int i = 0; i < Spells.Count; i++)
+        for (int i = 0; i < Cards.Count; i++)
             if (Input.IsPressed(Key.One + i))
-                Cast(Spells[i].Id);
+                Cast(Cards[i].Id);
     }
 
-    public static void Cast(string spell) => ((HeroSpellsController)ServicesHub.Instance.LevelService.ActiveLevelController!.UltimateController!).UseSpell(spell);
+    public static void Cast(string spell) => Spells.UseSpell(spell);
 }

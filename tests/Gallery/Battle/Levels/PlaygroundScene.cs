@@ -56,7 +56,11 @@ sealed class PlaygroundScene : GalleryScene
         {
             var levels = ServicesHub.Instance.EventsService.LevelEvents;
             levels.RoomChanged.Where(_ => SceneObject.IsActive).Subscribe(_ => Heroes.Pick(DataHub.Instance.Heroes.AllIds.RandomObject())).AddTo(this);
-            levels.OnManaLimitReached.Where(_ => SceneObject.IsActive).Subscribe(static _ => SpellBoard.Cast(DataHub.Instance.Spell.SpellsList.RandomObject().Id)).AddTo(this);
+            levels.OnManaLimitReached.Where(_ => SceneObject.IsActive).Subscribe(static _ =>
+            {
+                SpellBoard.Spells.ResetProgress();
+                SpellBoard.Cast(DataHub.Instance.Spell.SpellsList.RandomObject().Id);
+            }).AddTo(this);
         }
     }
 }

@@ -61,6 +61,15 @@ public class ManaTests : GameTest
     }
 
     [Fact]
+    public void Who_picks_as_soon_as_the_bar_is_full_pays_too()
+    {
+        BattleStage.Hub.EventsService.LevelEvents.OnManaLimitReached.Take(1).Subscribe(static _ => Pick("Heal"));
+        Collect(13);
+        GameLoop.Frame();
+        Assert.Equal((3, 14, 1), (mana.Progress, mana.MaxProgress, filled));
+    }
+
+    [Fact]
     public void A_hero_card_costs_nothing()
     {
         Collect(4);

@@ -20,8 +20,9 @@ public partial class BulletFlyBehaviour
     protected BulletPierceController? pierceController;
     readonly CollisionJiggleHandler collisionJiggleHandler = new();
     /// Made once, since projectiles are used again.
-    ShareTween? destroySequence;
+    ShareTween? destroySequence, sinkDelay, sinking;
     Action? destruction, turnOff;
+    Vector3 stuckAt;
     int ricochetCount;
     ICharacterManager? lastRicochetCharacter;
     /// Those who have dodged this shot, or let it through.
@@ -229,12 +230,17 @@ public partial class BulletFlyBehaviour
     /// What sticks in the level sinks into the ground after a while.
     protected void DelayedDestroyAction()
     {
-        var timings = DataHub.Instance.GameTimings;
-        Tweens.After(timings.EnemiesDestroyDelay, () =>
-        {
-            StopFlySound();
-            Transform.MoveTo(Transform.Position - Vector3.UnitY * 3, timings.EnemiesDeathAnimDuration).TiedTo(SceneObject).WhenCompleted(() => pierceController?.ReleaseBullet());
-        }, realTime: true).On(Transform).TiedTo(SceneObject);
+        sinkDelay ??= Tweens.After(0, Sink, realTime: true).On(Transform).TiedTo(SceneObject);
+        sinkDelay.Restart(DataHub.Instance.GameTimings.EnemiesDestroyDelay);
+    }
+
+    void Sink()
+    {
+        StopFlySound();
+        stuckAt = Transform.Position;
+        sinking ??= Tweens.Float(0, 3, 0, depth => Transform.Position = stuckAt - Vector3.UnitY * depth).On(Transform).TiedTo(SceneObject)
+            .WhenCompleted(() => pierceController?.ReleaseBullet());
+        sinking.Restart(DataHub.Instance.GameTimings.EnemiesDeathAnimDuration);
     }
 
     protected void HitCollider(SceneObject target, Vector3 hitPoint)

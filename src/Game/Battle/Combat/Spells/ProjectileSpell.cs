@@ -48,7 +48,8 @@ public class ProjectileSpell : SpellBase, IDisposable
         disposable = [];
         // Several casts may run at once: each ends with its room.
         spawnTweens.RemoveAll(static spawn => !spawn.IsRunning);
-        ServicesHub.Instance.EventsService.LevelEvents.RoomChanged.Subscribe(_ => CancelSpawn()).AddTo(disposable);
+        var levels = ServicesHub.Instance.EventsService.LevelEvents;
+        levels.RoomChanged.AsUnitObservable().Merge(levels.OnLevelExit).Take(1).Subscribe(_ => CancelSpawn()).AddTo(disposable);
     }
 
     public override void Use() => Cast(null);

@@ -30,13 +30,19 @@ public class SpellsControllerBase
     bool filled;
     float maxProgress = 1;
     int manaChangesPauseRequestCounter;
-    bool isRetrying;
+    /// Some mana has found no room, and tries again in each frame.
+    bool isManaWaiting;
 
     protected SpellsControllerBase(List<SpellBase> spellsList)
     {
         this.spellsList = spellsList;
         var levels = eventsService.LevelEvents;
-        Streams.EveryFrame.Subscribe(_ => CountDown()).AddTo(disposables);
+        Streams.EveryFrame.Subscribe(_ =>
+        {
+            CountDown();
+            if (isManaWaiting)
+                ApplyPendingProgressChange();
+        }).AddTo(disposables);
         switch (DataHub.Instance.ManaData.ProgressType)
         {
             case ManaProgressType.EveryUse: levels.LevelStarted.Subscribe(_ => StartLevel()).AddTo(disposables); break;
@@ -83,11 +89,12 @@ public class SpellsControllerBase
         }
         float target = Progress + delta;
         SetProgress(Math.Max(0, Math.Min(target, maxProgress)));
+        // Before the full bar is announced: whoever hears of it may empty it at once.
+        EnqueueProgressChange(target - Progress);
         if (Progress < maxProgress)
             filled = false;
         else if (!filled)
             Fill();
-        EnqueueProgressChange(target - Progress);
     }
 
     /// Set first: whoever hears it may pick a spell at once.
@@ -118,19 +125,12 @@ public class SpellsControllerBase
             pendingProgressChanges.Enqueue(delta);
     }
 
-    /// As far as it fits. The rest is tried again, frame by frame.
+    /// As far as it fits.
     void ApplyPendingProgressChange()
     {
         for (int i = pendingProgressChanges.Count; i > 0 && manaChangesPauseRequestCounter < 1 && pendingProgressChanges.TryPeek(out float next) && HasRoom(next); i--)
             ChangeProgress(pendingProgressChanges.Dequeue());
-        if (pendingProgressChanges.Count == 0 || isRetrying)
-            return;
-        isRetrying = true;
-        Streams.NextFrame().Subscribe(_ =>
-        {
-            isRetrying = false;
-            ApplyPendingProgressChange();
-        }).AddTo(disposables);
+        isManaWaiting = pendingProgressChanges.Count > 0;
     }
 
     bool HasRoom(float delta) => delta < 0 ? Progress > 0 : Progress < maxProgress;

@@ -10,7 +10,7 @@ public sealed class JiggleController : Component
     [Bound(Optional = true)] Jiggling? jigglingBase;
     [Bound(Optional = true)] BlockRenderer? rendererToAnimate;
     float hitPower = 1.75f, hitRadius = 3.5f, hitDuration = 1.25f;
-    Tween? shaderTween;
+    ShareTween? shaderTween;
 
     public void Jiggle(Vector3 point, Vector3 direction)
     {
@@ -19,7 +19,8 @@ public sealed class JiggleController : Component
         if (!rendererToAnimate.Exists() || shaderTween is { IsRunning: true })
             return;
         (Knock.Point, Knock.Radius, Knock.Way) = (point, hitRadius, direction);
-        shaderTween = Tweens.Float(hitPower, 0, hitDuration, static power => Knock.Power = power).Eased(Ease.OutElastic);
+        shaderTween ??= Tweens.Float(hitPower, 0, 0, static power => Knock.Power = power).Eased(Ease.OutElastic);
+        shaderTween.Restart(hitDuration);
     }
 
     protected override void WhenDestroyed()

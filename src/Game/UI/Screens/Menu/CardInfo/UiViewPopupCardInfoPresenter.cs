@@ -86,7 +86,7 @@ public sealed class UiViewPopupCardInfoPresenter(
 
     void UpdateView(ICard card, CardVo? owned)
     {
-        View.cardName.Text = card.Name;
+        View.cardName.Text = Translate(card.Id + "_card_title");
         View.rarity.Text = Translate($"CardRarity_{card.Rarity.ToString().ToLowerInvariant()}");
         View.description.Text = Translate(card.Id + CardDescriptionPostfix, card.Id);
         View.SetBackgrounds(card.Rarity);

@@ -1,0 +1,23 @@
+using Brakkel.Battle.Levels;
+using Brakkel.Composition;
+using Brakkel.Engine;
+
+namespace Brakkel.Tests.Battle;
+
+public sealed class LeftoversTests : GameTest
+{
+    /// In the running game, from the map and back to it.
+    [Fact]
+    public void BattlesLeaveNeitherObjectsNorListenersBehind()
+    {
+        PlainPlayer.StartGame();
+        TestWaves.Use(new SpawnWave { mobSpawns = [new() { mobId = "Grunt", count = 2 }, new() { mobId = "SkeletonArcher", count = 1 }, new() { mobId = "Huffstool", count = 1 }] });
+        PlainPlayer.Play(1);
+        var before = Count();
+        for (int i = 0; i < 2; i++)
+            PlainPlayer.Play(1);
+        Assert.DoesNotContain(Count(), kind => kind.Value > before.GetValueOrDefault(kind.Key));
+
+        static Dictionary<string, int> Count() => Living.Objects.Concat(Living.Listeners).ToDictionary();
+    }
+}

@@ -1,0 +1,35 @@
+using System.Reflection;
+using Brakkel.Composition;
+using Brakkel.Engine;
+
+namespace Brakkel.Tests;
+
+/// How many there are of each kind. What grows from battle to battle was left behind.
+public static class Living
+{
+    const BindingFlags Inside = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic;
+
+    public static IEnumerable<KeyValuePair<string, int>> Objects =>
+        Scenery.FindComponents<Transform>(includeInactive: true).CountBy(static t => t.SceneObject.Name);
+
+    /// Of the battle's events, by event.
+    public static IEnumerable<KeyValuePair<string, int>> Listeners =>
+        from hub in new[] { ServicesHub.Instance.EventsService }
+        from property in hub.GetType().GetProperties()
+        let events = property.GetValue(hub)
+        from told in events.GetType().GetFields(Inside)
+        select KeyValuePair.Create($"{property.Name}.{told.Name}", Count(told.GetValue(events)));
+
+    /// Streams do not say how many hear them, so their chain is followed.
+    static int Count(object? told)
+    {
+        if (told is Delegate listeners)
+            return listeners.GetInvocationList().Length;
+        int count = 0;
+        for (object? next = Get(told, "root"); next is not null; next = Get(next, "Next"))
+            count++;
+        return count;
+    }
+
+    static object? Get(object? owner, string name) => owner?.GetType().GetField(name, Inside) is { } field ? field.GetValue(owner) : owner?.GetType().GetProperty(name, Inside)?.GetValue(owner);
+}
