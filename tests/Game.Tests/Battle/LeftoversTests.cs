@@ -18,6 +18,7 @@ public sealed class LeftoversTests : GameTest
             PlainPlayer.Play(1);
         Assert.DoesNotContain(Count(), kind => kind.Value > before.GetValueOrDefault(kind.Key));
 
-        static Dictionary<string, int> Count() => Living.Objects.Concat(Living.Listeners).ToDictionary();
+        // The pool of sound sources is as large as the loudest moment so far.
+        static Dictionary<string, int> Count() => Living.Objects.Where(static kind => kind.Key != "Services_SoundSource").Concat(Living.Listeners).ToDictionary();
     }
 }
