@@ -14,9 +14,8 @@ public static class Living
 
     /// Of the battle's events, by event.
     public static IEnumerable<KeyValuePair<string, int>> Listeners =>
-        from hub in new[] { ServicesHub.Instance.EventsService }
-        from property in hub.GetType().GetProperties()
-        let events = property.GetValue(hub)
+        from property in ServicesHub.Instance.EventsService.GetType().GetProperties()
+        let events = property.GetValue(ServicesHub.Instance.EventsService)
         from told in events.GetType().GetFields(Inside)
         select KeyValuePair.Create($"{property.Name}.{told.Name}", Count(told.GetValue(events)));
 

@@ -10,6 +10,9 @@ public sealed class Lighting
 
     internal static void Reset() => Current = new();
 
+    /// Whose light it is, where a room's theme has lit the scene.
+    public RoomTheme? Theme { get; internal set; }
+
     /// Towards the sun.
     public Vector3 SunWay = Vector3.Normalize(new(-0.6f, 1.15f, -0.5f));
     public Vector3 Sun = Shine("#ffeabf", 0.6f);

@@ -51,7 +51,9 @@ static class RoomPicture
         (ground, water) = (room.Ground, room.Water);
         if (room.Theme is { } theme)
         {
-            theme.Light(lighting);
+            // A level may have lit its room already, in its own way.
+            if (lighting.Theme != theme)
+                theme.Light(lighting);
             EffectBook.Paint(theme.Name);
         }
         lighting.Lanterns.AddRange(room.Lanterns);

@@ -57,6 +57,7 @@ public sealed class RoomTheme
     /// Gives the scene this theme's light, haze and water.
     public void Light(Lighting lighting)
     {
+        lighting.Theme = this;
         lighting.SunWay = Vector3.Normalize(Vector3.Transform(Mirror.Place(file.Sun.From), TowardsViewer));
         lighting.Sun = Shine(file.Sun.Color, file.Sun.Strength);
         lighting.Sky = Shine(file.Ambient.Sky, file.Ambient.Strength);

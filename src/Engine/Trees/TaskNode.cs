@@ -17,10 +17,11 @@ sealed class TaskNode(TreeTask? task) : TreeNode
         {
             if (!hasStarted)
             {
-                hasStarted = true;
+                (hasStarted, task.HasAnswered) = (true, false);
                 task.WhenStarted();
             }
             status = task.Tree.IsStopping ? TreeStatus.Running : task.Tick();
+            task.HasAnswered = status != TreeStatus.Running;
         }
         catch (Exception error)
         {

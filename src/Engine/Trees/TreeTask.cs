@@ -10,6 +10,9 @@ public abstract class TreeTask
     public SceneObject SceneObject => Tree.SceneObject;
     public Transform Transform => Tree.Transform;
 
+    /// It has come to an answer by itself. Not so in <see cref="WhenEnded"/>, if the tree has turned away from it.
+    protected internal bool HasAnswered { get; internal set; }
+
     public T? GetComponent<T>() where T : class => SceneObject.GetComponent<T>();
 
     /// Once in the task's life, before any task of the tree starts. The variables that code sets are there.

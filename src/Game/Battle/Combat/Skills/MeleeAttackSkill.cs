@@ -39,10 +39,8 @@ public sealed class MeleeAttackSkill : IAttackSkill
         var attackPoint = characterManager.SkinHandler.CharacterCenter.Position + characterManager.Root.Transform.TransformDirection(offset);
         if (debugCreatePrimitiveInAttackPoint)
             MarkPoint(attackPoint);
-        var near = SectorSplash.Near(attackPoint, attackCheckRange, layer);
-        if (near.Count > 0)
+        if (SectorSplash.Strike(characterManager, attackPoint, attackCheckRange, layer, splashAngle, damage, isCritical, pushParameters))
             PlayVfx(attackPoint);
-        SectorSplash.Strike(characterManager, attackPoint, splashAngle, near, damage, isCritical, pushParameters);
     }
 
     public void TryAttackInGroup(ICharacterManager? enemyCharacterManager, Vector3 myPosition, Vector3 targetPosition, int damage, bool isCritical, int layer, string destroyVfxName,

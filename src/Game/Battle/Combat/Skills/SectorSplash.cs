@@ -11,17 +11,13 @@ public static class SectorSplash
     /// Lists that nobody uses now. One is not enough: a blow may kill somebody who blows up, and strikes in his turn.
     static readonly Stack<List<Collider>> spare = [];
 
-    /// Whom a sphere touches on one layer: for one strike.
-    public static List<Collider> Near(Vector3 centre, float radius, int layer)
+    /// Of those on one layer whom the sphere touches, whoever stands within the sector; `angle` is the whole width of it in degrees.
+    /// Tells whether anything was near, struck or not.
+    public static bool Strike(ICharacterManager owner, Vector3 centre, float radius, int layer, float angle, int damage, bool isCritical, PushParameters? push)
     {
         var near = spare.TryPop(out var list) ? list : [];
         Physics.OverlapSphere(centre, radius, near, Layers.Mask(layer));
-        return near;
-    }
-
-    /// Of those near, whoever stands within the sector; `angle` is the whole width of it in degrees. Takes the list back.
-    public static void Strike(ICharacterManager owner, Vector3 centre, float angle, List<Collider> near, int damage, bool isCritical, PushParameters? push)
-    {
+        bool isAnythingNear = near.Count > 0;
         var events = ServicesHub.Instance.EventsService.CharacterEvents;
         var forward = owner.Root.Transform.Forward.Flat();
         foreach (var collider in near)
@@ -33,5 +29,6 @@ public static class SectorSplash
         }
         near.Clear();
         spare.Push(near);
+        return isAnythingNear;
     }
 }

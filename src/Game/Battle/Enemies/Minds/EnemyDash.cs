@@ -18,8 +18,6 @@ public sealed class EnemyDash : EnemyAction
     SharedVector3List DashTargets = null!;
 
     CompositeDisposable disposables = [];
-    /// What the tree has heard last.
-    TreeStatus returnTaskStatus;
     bool isOver;
     IAttackSkill defaultAttackSkill = null!;
     bool hasUseCustomAttack;
@@ -32,7 +30,7 @@ public sealed class EnemyDash : EnemyAction
     {
         disposables = [];
         (currentDashTargetIndex, hasUseCustomAttack) = (0, false);
-        (returnTaskStatus, isOver) = (TreeStatus.Running, DashTargets.Value.Count == 0);
+        isOver = DashTargets.Value.Count == 0;
         defaultAttackSkill = AttackController.GetAttackSkill();
         if (isOver)
             return;
@@ -134,13 +132,13 @@ public sealed class EnemyDash : EnemyAction
     /// His body touches what he runs on.
     bool IsGround(Collider other) => other.Nearest(Root.Position + Vector3.UnitY).Y < Root.Position.Y + 0.1f;
 
-    protected override TreeStatus Tick() => returnTaskStatus = isOver ? TreeStatus.Success : TreeStatus.Running;
+    protected override TreeStatus Tick() => isOver ? TreeStatus.Success : TreeStatus.Running;
 
     protected override void WhenEnded()
     {
         AttackController.SetAttackTarget(Target);
         CleanUp();
-        if (returnTaskStatus == TreeStatus.Running)
+        if (!HasAnswered)
             BreakOff();
     }
 

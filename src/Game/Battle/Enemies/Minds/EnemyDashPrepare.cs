@@ -10,13 +10,10 @@ public sealed class EnemyDashPrepare : EnemyAction
     SharedVector3List DashTargets = null!;
 
     CompositeDisposable disposables = [];
-    /// What the tree has heard last.
-    TreeStatus returnTaskStatus;
     double startPrepareTime, endTime;
 
     protected override void WhenStarted()
     {
-        returnTaskStatus = TreeStatus.Running;
         startPrepareTime = endTime = Clock.Time;
         disposables = [];
         PlanWay();
@@ -49,13 +46,13 @@ public sealed class EnemyDashPrepare : EnemyAction
         ChargeArrows.Fill(Enemy.SkinHandler, Root.Position, DashTargets.Value, elapsed >= StateDash.ChargeTimeSeconds ? 1 : elapsed / StateDash.ChargeTimeSeconds);
     }
 
-    protected override TreeStatus Tick() => returnTaskStatus = Clock.Time >= endTime ? TreeStatus.Success : TreeStatus.Running;
+    protected override TreeStatus Tick() => Clock.Time >= endTime ? TreeStatus.Success : TreeStatus.Running;
 
     /// The next task finds the arrows, unless it will not come to that.
     protected override void WhenEnded()
     {
         disposables.Dispose();
-        if (returnTaskStatus == TreeStatus.Running)
+        if (!HasAnswered)
             BreakOff();
     }
 }

@@ -12,8 +12,6 @@ public sealed class EnemyDirectionalAttackPrepare : EnemyAction
     SharedVector3List Targets = null!;
 
     CompositeDisposable disposables = [];
-    /// What the tree has heard last.
-    TreeStatus returnTaskStatus;
     double endTime;
     float accumulatedTime;
 
@@ -21,7 +19,7 @@ public sealed class EnemyDirectionalAttackPrepare : EnemyAction
 
     protected override void WhenStarted()
     {
-        (returnTaskStatus, endTime, accumulatedTime) = (TreeStatus.Running, Clock.Time, 0);
+        (endTime, accumulatedTime) = (Clock.Time, 0);
         disposables = [];
         var target = IsPredicateByRaycast
             ? ChargePath.GetRaycastTarget(Root.Position, State.Distance, Root.Forward) : ChargePath.GetStraightTarget(Root.Position, State.Distance, Root.Forward);
@@ -41,14 +39,14 @@ public sealed class EnemyDirectionalAttackPrepare : EnemyAction
     {
         accumulatedTime += Clock.Delta;
         ChargeArrows.Fill(Enemy.SkinHandler, Root.Position, Targets.Value, IsChargeComplete ? 1 : accumulatedTime / State.ChargeTimeSeconds);
-        return returnTaskStatus = Clock.Time >= endTime ? TreeStatus.Success : TreeStatus.Running;
+        return Clock.Time >= endTime ? TreeStatus.Success : TreeStatus.Running;
     }
 
     /// The next task finds the arrows, unless it will not come to that.
     protected override void WhenEnded()
     {
         disposables.Dispose();
-        if (returnTaskStatus == TreeStatus.Running)
+        if (!HasAnswered)
             BreakOff();
     }
 }

@@ -30,7 +30,7 @@ public sealed class BullRamAttackSkill : IAttackSkill
     public void TryAttack(ICharacterManager? enemyCharacterManager, Vector3 myPosition, Vector3 targetPosition, int damage, bool isCritical, int layer, string destroyVfxName)
     {
         var centre = characterManager.SkinHandler.CharacterCenter.Position;
-        SectorSplash.Strike(characterManager, centre, splashAngle, SectorSplash.Near(centre, attackCheckRange, layer), damage, isCritical, pushParameters);
+        SectorSplash.Strike(characterManager, centre, attackCheckRange, layer, splashAngle, damage, isCritical, pushParameters);
     }
 
     public void TryAttackInGroup(ICharacterManager? enemyCharacterManager, Vector3 myPosition, Vector3 targetPosition, int damage, bool isCritical, int layer, string destroyVfxName,

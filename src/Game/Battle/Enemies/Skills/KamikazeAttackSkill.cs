@@ -54,7 +54,7 @@ public sealed class KamikazeAttackSkill : IAttackSkill
     public void TryAttack(ICharacterManager? enemyCharacterManager, Vector3 myPosition, Vector3 targetPosition, int damage, bool isCritical, int layer, string destroyVfxName)
     {
         var attackPoint = myPosition + characterManager.Root.Transform.TransformDirection(offset);
-        SectorSplash.Strike(characterManager, attackPoint, splashAngle, SectorSplash.Near(attackPoint, attackCheckRange, layer), damage, isCritical, pushParameters);
+        SectorSplash.Strike(characterManager, attackPoint, attackCheckRange, layer, splashAngle, damage, isCritical, pushParameters);
         Suicide(characterManager, attackPoint);
     }
 

@@ -128,7 +128,7 @@ public sealed class UiViewsIngameCardSelectPresenter(
         foreach (var (id, card) in cards)
         {
             var tile = View.GetCardItemById(id);
-            tile.UiVewSpellInfo!.InfoText.Text = Translate(card.Id + "_CardDescription");
+            tile.UiVewSpellInfo!.InfoText.Text = Translate(card.Id + UiViewPopupCardInfoPresenter.CardDescriptionPostfix);
             tile.UiVewSpellInfo.Show(true);
             tile.ShowGlareFxEffect();
         }

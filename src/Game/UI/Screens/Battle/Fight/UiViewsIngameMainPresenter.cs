@@ -60,7 +60,7 @@ public sealed class UiViewsIngameMainPresenter(
         events.SquadBuffEvents.OnSquadBuffApplied.Subscribe(TellSquadBuff).AddTo(Disposables);
         events.SquadBuffEvents.OnSquadBuffLimitReached.Subscribe(TellSquadBuff).AddTo(Disposables);
         events.CardEvents.OnSpellCardPicked.Where(static s => s.ShowDescriptionInfoInGameplay)
-            .Subscribe(spell => TellPick(Translate(spell.Id + "_CardDescription"), View.IngameTextOtherMessageStayDuration, null)).AddTo(Disposables);
+            .Subscribe(spell => TellPick(Translate(spell.Id + UiViewPopupCardInfoPresenter.CardDescriptionPostfix), View.IngameTextOtherMessageStayDuration, null)).AddTo(Disposables);
 
         var cheats = ServicesHub.Instance.UaService.Cheats;
         OnShow.Subscribe(_ => cheats.OnUpdated += ReadCheats).AddTo(Disposables);

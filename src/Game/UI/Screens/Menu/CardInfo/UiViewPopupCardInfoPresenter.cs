@@ -18,7 +18,7 @@ public sealed class UiViewPopupCardInfoPresenter(
     IPopupWindowController popupWindowController,
     IconSettings iconSettings) : UiPresenter<UiViewPopupCardInfo>, IBackButtonHandler
 {
-    const string CardDescriptionPostfix = "_CardDescription";
+    internal const string CardDescriptionPostfix = "_CardDescription";
     const float BoundsDelay = 0.1f, UpgradeLock = 0.3f;
 
     readonly Subject<uint> onAddClick = new(), onRemoveClick = new(), onUpgrade = new();
