@@ -83,12 +83,10 @@ public sealed class GameWindow : IDisposable
     public void Take(string file, double at)
     {
         Raylib.SetTargetFPS(0);
-        while (Clock.RealTime < at - 2 * PictureStep)
+        while (Clock.RealTime < at - PictureStep)
             GameLoop.Frame(PictureStep);
-        // The first of these asks for the interface's art, the second has it.
         Frame(PictureStep);
-        Atlas.Complete();
-        Frame(PictureStep);
+        ShowAtOnce();
         var image = Raylib.LoadImageFromScreen();
         bool isWritten = Raylib.ExportImage(image, file);
         Raylib.UnloadImage(image);

@@ -45,6 +45,19 @@ public sealed class EffectPictureTests : GameTest
     }
 
     [Fact]
+    public void WhatStaysGoesOnTurning()
+    {
+        var arrows = Play("Buff_Attack_Speed");
+        GameLoop.Advance(5);
+        var before = Corner();
+        GameLoop.Advance(0.1);
+        // 26 degrees further on a circle nearly one unit wide.
+        Assert.InRange(Vector3.Distance(before, Corner()), 0.3f, 0.5f);
+
+        Vector3 Corner() => Draw(arrows).Marks.Corners[0].Position;
+    }
+
+    [Fact]
     public void AFullPictureKeepsWhatPlayersActOn()
     {
         EffectPlayer[] blasts = [.. Enumerable.Range(1, 40).Select(i => Play("Explosion_Big", (uint)i))];

@@ -8,7 +8,7 @@ namespace Brakkel.Gallery;
 /// Sends all kinds of enemies, huge ones and shooters among them, as long as somebody watches. Each wave clears the room.
 sealed class Crowd : Component
 {
-    static readonly string[] kinds = ["Grunt", "Slinger", "Rattler", "Brute", "Grunt", "SkeletonArcher", "Grunt", "Rattler"];
+    public string[] Kinds = ["Grunt", "Slinger", "Rattler", "Brute", "Grunt", "SkeletonArcher", "Grunt", "Rattler"];
 
     int coming, waves;
 
@@ -19,12 +19,12 @@ sealed class Crowd : Component
             return;
         if (waves++ > 0)
             hub.EventsService.LevelEvents.FinishRoom(hub.LevelService.ActiveLevelController!);
-        coming = kinds.Length;
-        for (int i = 0; i < kinds.Length; i++)
+        coming = Kinds.Length;
+        for (int i = 0; i < Kinds.Length; i++)
         {
-            var way = Vector3.UnitZ.Turned(360f * i / kinds.Length);
+            var way = Vector3.UnitZ.Turned(360f * i / Kinds.Length);
             Walking.Nearest(hub.HeroesGroupService.AveragePosition + way * (5 + i % 2), out var place);
-            hub.EnemyService.DelayedEnemySpawn(place, kinds[i], _ => coming--);
+            hub.EnemyService.DelayedEnemySpawn(place, Kinds[i], _ => coming--);
         }
     }
 }

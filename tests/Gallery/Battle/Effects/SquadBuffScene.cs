@@ -1,11 +1,13 @@
 using Brakkel.Composition;
 using Brakkel.Engine;
 using Brakkel.Tests;
+using Brakkel.UI;
+using R3;
 
 namespace Brakkel.Gallery;
 
 /// A fight with one hero's card picked three times, which gives his squad buff at its best. A button for each hero picks his.
-abstract class SquadBuffScene(string hero, float health = 100) : GalleryScene
+abstract class SquadBuffScene(string hero, float health = 100, params string[] enemies) : GalleryScene
 {
     public override string Name => $"Squad buffs: {hero}";
     public override float BestMoment => 8;
@@ -14,6 +16,8 @@ abstract class SquadBuffScene(string hero, float health = 100) : GalleryScene
     {
         Luck.Seed(5);
         LevelStage.AddSound();
+        // The crowd alone says when a room is cleared.
+        TestWaves.Use();
         LevelStage.Open();
         var buffs = LevelStage.AddSquadBuffs();
         LevelStage.Start(0, 5);
@@ -26,8 +30,17 @@ abstract class SquadBuffScene(string hero, float health = 100) : GalleryScene
             board.Pick(hero);
         // Once the heroes are awake.
         Tweens.After(0.5f, () => ServicesHub.Instance.EventsService.CharacterEvents.HpRestore(health));
-        new SceneObject("Guide").AddComponent<Guide>();
-        new SceneObject("Crowd").AddComponent<Crowd>();
+        ShowMisses();
+        var crowd = new SceneObject("Crowd").AddComponent<Crowd>();
+        if (enemies.Length > 0)
+            crowd.Kinds = enemies;
+    }
+
+    static void ShowMisses()
+    {
+        var misses = Scenery.Instantiate(Screens.Find("misses")!, RectTransform.New("Canvas").SceneObject.AddComponent<Canvas>().Transform).GetComponent<UiFxView>()!;
+        ServicesHub.Instance.EventsService.BulletsEvents.OnCharacterDodgedBullet
+            .Subscribe(hero => misses.MissedAnimation("Miss", Camera.Main!.WorldToScreen(hero.Root.Transform.Position) with { Z = 0 }));
     }
 }
 
@@ -35,7 +48,7 @@ sealed class ArcherBuffScene() : SquadBuffScene("Archer");
 sealed class BomberBuffScene() : SquadBuffScene("Bomber");
 sealed class CrossbowBuffScene() : SquadBuffScene("Crossbow");
 sealed class FatmanBuffScene() : SquadBuffScene("Fatman", health: 50);
-sealed class FaunBuffScene() : SquadBuffScene("Faun");
+sealed class FaunBuffScene() : SquadBuffScene("Faun", enemies: ["Slinger", "Slinger", "SkeletonArcher", "Slinger", "SkeletonArcher"]);
 sealed class FrostFoxBuffScene() : SquadBuffScene("FrostFox");
 sealed class GnomeBomberBuffScene() : SquadBuffScene("GnomeBomber");
 sealed class HammerBuffScene() : SquadBuffScene("Hammer");

@@ -70,6 +70,15 @@ public class NeedleTests : CombatTest
         Assert.Equal([enemy, enemy], Hits.Select(h => h.Target));
     }
 
+    [Fact]
+    public void One_that_grows_within_somebody_large_hits_him()
+    {
+        var enemy = AddEnemy(0, 0.5f, "Brute");
+        Attack(Make("\"projectilesCount\": 3, \"dischargeCount\": 1"));
+        GameLoop.Advance(1);
+        Assert.Equal([enemy, enemy, enemy], Hits.Select(h => h.Target));
+    }
+
     /// The next attack ends those of the last that still fly, and no other.
     [Fact]
     public void A_group_sends_one_for_each()

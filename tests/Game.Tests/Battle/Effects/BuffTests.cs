@@ -37,6 +37,20 @@ public class BuffTests : EffectsTest
     }
 
     [Fact]
+    public void Ice_lies_only_where_somebody_stands()
+    {
+        var ice = Filled<IceFreezeBuff>("""{ "applyBuffVfxType": "Freeze_Light", "lifeTime": 5 }""");
+        Give(ice);
+        Assert.Equal(1, Lying());
+        BattleStage.Hit(enemy, 10000);
+        Give(ice);
+        GameLoop.Advance(1);
+        Assert.Equal(0, Lying());
+
+        static int Lying() => Scenery.FindComponents<EffectPlayer>().Count(static e => e.Effect == "Freeze_Light");
+    }
+
+    [Fact]
     public void Who_is_slowed_down_until_he_stands_does_nothing_else_either()
     {
         var will = enemy.GetComponent<BehaviourTree>()!;

@@ -249,14 +249,22 @@ public partial class BulletFlyBehaviour : Component, IBulletBehaviour
                 Meet(hit);
                 return;
             }
-        // Whom it touches already, no step of its flight would meet any more.
-        int touching = Physics.OverlapSphere(Transform.Position, bulletData.BulletRadius, touched, layerMask);
+        if (TouchesSomebody(Transform.Position, out var touch))
+            Meet(touch);
+    }
+
+    /// Whom it touches already, no step of its flight would meet any more.
+    protected bool TouchesSomebody(Vector3 place, out RayHit hit)
+    {
+        int touching = Physics.OverlapSphere(place, bulletData.BulletRadius, touched, layerMask);
         foreach (var collider in touched.AsSpan(0, touching))
             if (LayerManager.IsPlayerOrEnemy(collider.SceneObject.Layer) && !IsLastRicochet(collider))
             {
-                Meet(new(collider, collider.Nearest(Transform.Position), -way, 0));
-                return;
+                hit = new(collider, collider.Nearest(place), -direction.Normalized(), 0);
+                return true;
             }
+        hit = default;
+        return false;
     }
 
     /// Trails go on or end where they are; the effects that fly along start or run out.

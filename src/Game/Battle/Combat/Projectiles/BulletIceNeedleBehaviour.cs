@@ -18,11 +18,13 @@ public sealed class BulletIceNeedleBehaviour : BulletFlyBehaviour
         base.ReInitTarget(target);
     }
 
-    /// It grows out of thin air, and touches nobody before it flies.
+    /// It grows out of thin air, maybe within somebody large, and hurts nobody before it flies.
     protected override void CheckNearbyTargets() { }
 
     protected override bool HasCollision(Vector3 prevPosition, Vector3 nextPosition, float progress, out RayHit hit)
     {
+        if (prevPosition == startPos && TouchesSomebody(prevPosition, out hit))
+            return true;
         var step = nextPosition - prevPosition;
         return Physics.SphereCast(prevPosition, bulletData.BulletRadius, step, out hit, step.Length(), layerMask);
     }

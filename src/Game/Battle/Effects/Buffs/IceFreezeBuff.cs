@@ -67,7 +67,8 @@ public sealed class IceFreezeBuff : IBuff, IBuffStack
             manager.AttackController.DecreaseSpeedPercentageStack(slowdownPercentage, useComplexPercent);
         if (applyingHighlighter)
             manager.SkinHandler.AddFreeze(slowdownPercentage * 0.01f);
-        if (appliedBuffsCount == 0 || !isReapply && !isPlayApplyBuffVfxOncePerSpellUse)
+        // The dead fly away, and ice would lie where they stood.
+        if (!manager.StatsHandler.IsDead && (appliedBuffsCount == 0 || !isReapply && !isPlayApplyBuffVfxOncePerSpellUse))
             vfxObject = new(ServicesHub.Instance.VfxService.PlayVFX(applyBuffVfxType, root, root.Position, checkAll: true));
     }
 
