@@ -44,6 +44,7 @@ try
     }
     GameStart.Run(draw: window.ShowAtOnce);
     // Built while the player reads the first hint.
+    _ = RoomTheme.Prepare();
     _ = EffectBook.Prepare();
     _ = FigureModel.Prepare();
     if (asked.Text("shot") is { Length: > 0 } file)

@@ -7,7 +7,7 @@ namespace Brakkel.Desktop;
 /// The one window, and the loop that keeps the program alive while it is open.
 public sealed class GameWindow : IDisposable
 {
-    /// Pictures are taken after frames of this length, however long they take to draw.
+    /// Where nothing is shown in between, frames have this length, however long a picture then takes to draw.
     const double PictureStep = 1.0 / 60;
 
     readonly Picture picture = new();
@@ -42,7 +42,11 @@ public sealed class GameWindow : IDisposable
             double passed = Stopwatch.GetElapsedTime(last, now).TotalSeconds;
             last = now;
             between?.Invoke();
-            Frame(passed);
+            Step(passed);
+            if (picture.World.IsReady)
+                Draw();
+            else
+                Keep();
         }
     }
 
@@ -60,13 +64,31 @@ public sealed class GameWindow : IDisposable
     /// One frame, drawn.
     public void Frame(double seconds)
     {
+        Step(seconds);
+        Draw();
+    }
+
+    void Step(double seconds)
+    {
         Look();
         Devices.Read(Input.Raw);
         GameLoop.Step(seconds);
+    }
+
+    void Draw()
+    {
         picture.Gather();
         Raylib.BeginDrawing();
         painter.Draw(picture);
         Raylib.EndDrawing();
+        GameLoop.Finish();
+    }
+
+    /// The last picture stays for one more frame: the room of the next is still being made.
+    void Keep()
+    {
+        Thread.Sleep(TimeSpan.FromSeconds(PictureStep));
+        Raylib.PollInputEvents();
         GameLoop.Finish();
     }
 

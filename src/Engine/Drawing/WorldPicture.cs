@@ -12,6 +12,9 @@ public sealed class WorldPicture
     /// False while the scene has no camera: there is nothing to see then.
     public bool HasCamera { get; private set; }
 
+    /// False for a few frames whenever a new room is made. Whoever gathers all the same waits for it.
+    public bool IsReady => RoomPicture.IsReady;
+
     /// Asks all working components that can be seen. Runs once a frame, after the last update.
     public void Gather()
     {

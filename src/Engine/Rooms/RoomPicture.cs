@@ -3,11 +3,13 @@ using System.Numerics;
 namespace Brakkel.Engine;
 
 /// All still blocks of the room that is shown, welded anew when one came, went or moved, and freed with the room.
+/// That takes longer than a frame may, and so another thread does it.
 static class RoomPicture
 {
     static readonly List<BlockRenderer> blocks = [];
     static bool isStale;
     static long moves;
+    static Task<RoomBuilder>? welding;
     static Mesh? ground, water;
 
     public static void Add(BlockRenderer block)
@@ -26,28 +28,54 @@ static class RoomPicture
             Free();
     }
 
+    public static bool IsReady
+    {
+        get
+        {
+            Begin();
+            return welding is not { IsCompleted: false };
+        }
+    }
+
+    /// What changes while a room is being welded is seen to afterwards.
+    static void Begin()
+    {
+        if (welding is not null || !HasChanged())
+            return;
+        var room = new RoomBuilder(blocks);
+        welding = Task.Run(room.Weld);
+    }
+
+    static bool HasChanged()
+    {
+        long now = 0;
+        for (int i = 0; i < blocks.Count; i++)
+            now += blocks[i].Transform.Moves;
+        bool hasChanged = blocks.Count > 0 && (isStale || now != moves);
+        (isStale, moves) = (false, now);
+        return hasChanged;
+    }
+
     /// All blocks ask in every frame; the first speaks for the room.
     public static void Gather(WorldPicture picture, BlockRenderer asking)
     {
         if (asking != blocks[0])
             return;
-        long now = 0;
-        for (int i = 0; i < blocks.Count; i++)
-            now += blocks[i].Transform.Moves;
-        if (isStale || now != moves)
-            Weld(picture.Lighting);
-        (isStale, moves) = (false, now);
+        Begin();
+        if (welding is not null)
+            Take(welding, picture.Lighting);
         if (ground is not null)
             picture.Meshes.Add(new() { Mesh = ground, Shadow = ground, Place = Matrix4x4.Identity, IsStill = true });
         if (water is not null)
             picture.Meshes.Add(new() { Mesh = water, Place = Matrix4x4.Identity, IsStill = true, IsWater = true });
     }
 
-    static void Weld(Lighting lighting)
+    /// Waits, if need be.
+    static void Take(Task<RoomBuilder> welded, Lighting lighting)
     {
         Free();
         lighting.Lanterns.Clear();
-        var room = new RoomBuilder(blocks);
+        var room = welded.GetAwaiter().GetResult();
         (ground, water) = (room.Ground, room.Water);
         if (room.Theme is { } theme)
         {
@@ -59,11 +87,12 @@ static class RoomPicture
         lighting.Lanterns.AddRange(room.Lanterns);
     }
 
+    /// What is still being welded will not be seen.
     static void Free()
     {
         ground?.Free();
         water?.Free();
-        ground = water = null;
+        (ground, water, welding) = (null, null, null);
     }
 
     static void Reset()

@@ -46,6 +46,13 @@ public sealed class RoomTheme
     /// Null if there is no such theme.
     public static RoomTheme? Load(string name) => known.GetOrAdd(name, Read);
 
+    /// Reads all of them on a worker, so that the first room need not.
+    public static Task Prepare() => Task.Run(static () =>
+    {
+        foreach (string name in ContentFiles.Names("Themes"))
+            Load(name);
+    });
+
     /// Without the shared ones, for the check.
     internal static RoomTheme? Read(string name) => ContentFiles.Find(PathOf(name), ".json") is null ? null : new(name.ToLowerInvariant());
 

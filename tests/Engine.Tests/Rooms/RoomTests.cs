@@ -42,6 +42,20 @@ public class RoomTests : GameTest
     }
 
     [Fact]
+    public void A_room_left_before_it_is_ready_is_never_seen()
+    {
+        Put("Floor1", 0.5f, -1, 0.5f);
+        _ = picture.IsReady;
+        Scenery.Open("next", () => new SceneObject("Camera").AddComponent<Camera>());
+        Assert.True(picture.IsReady);
+        Assert.Null(Ground());
+
+        Put("Crate", 0.5f, 0, 0.5f);
+        Assert.True(SpinWait.SpinUntil(() => picture.IsReady, 10_000));
+        Assert.InRange(Ground()!.Vertices.Max(v => v.Position.Y), 0.8f, 1.1f);
+    }
+
+    [Fact]
     public void Neighbours_join_and_a_room_looks_the_same_each_time()
     {
         Put("Wall", 0.5f, 0, 0.5f);

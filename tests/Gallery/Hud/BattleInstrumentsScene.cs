@@ -35,7 +35,7 @@ sealed class BattleInstrumentsScene : GalleryScene
     /// Stands for the game around the instruments: new enemies, mana for each kill, a coin for some.
     sealed class Round : Component
     {
-        const int Rooms = 5, Crowd = 28;
+        const int Rooms = 5, Many = 28;
 
         /// Made after the room has begun, the enemies' service leaves its own waves out.
         public IEnemyService Enemies = null!;
@@ -75,13 +75,13 @@ sealed class BattleInstrumentsScene : GalleryScene
 
         protected override void WhenUpdated()
         {
-            if (Enemies.Enemies.Count + coming >= Crowd || (wait -= Clock.Delta) > 0)
+            if (Enemies.Enemies.Count + coming >= Many || (wait -= Clock.Delta) > 0)
                 return;
             wait = 0.08f;
             coming++;
             var squad = ServicesHub.Instance.HeroesGroupService.AveragePosition;
-            Walking.Nearest(squad + Vector3.UnitZ.Turned(137.5f * ++spawned) * (4 + spawned % 4), out var place);
-            Enemies.DelayedEnemySpawn(place, kinds[spawned % kinds.Length], _ => coming--);
+            var way = Vector3.UnitZ.Turned(137.5f * ++spawned) * (4 + spawned % 4);
+            Enemies.DelayedEnemySpawn(Crowd.PlaceNear(squad, way), kinds[spawned % kinds.Length], _ => coming--);
         }
     }
 }

@@ -23,8 +23,16 @@ sealed class Crowd : Component
         for (int i = 0; i < Kinds.Length; i++)
         {
             var way = Vector3.UnitZ.Turned(360f * i / Kinds.Length);
-            Walking.Nearest(hub.HeroesGroupService.AveragePosition + way * (5 + i % 2), out var place);
-            hub.EnemyService.DelayedEnemySpawn(place, Kinds[i], _ => coming--);
+            hub.EnemyService.DelayedEnemySpawn(PlaceNear(hub.HeroesGroupService.AveragePosition, way * (5 + i % 2)), Kinds[i], _ => coming--);
         }
+    }
+
+    /// A step inland: from the shore, the first blow would throw them on the water.
+    public static Vector3 PlaceNear(Vector3 squad, Vector3 way)
+    {
+        const float step = 2;
+        Walking.Nearest(squad + way, out var place);
+        Walking.Nearest(place + Vector3.Normalize(squad - place) * step, out place);
+        return place;
     }
 }

@@ -7,10 +7,10 @@ using R3;
 namespace Brakkel.Gallery;
 
 /// A fight with one hero's card picked three times, which gives his squad buff at its best. A button for each hero picks his.
-abstract class SquadBuffScene(string hero, float health = 100, params string[] enemies) : GalleryScene
+abstract class SquadBuffScene(string hero, float seen = 8, float health = 100, params string[] enemies) : GalleryScene
 {
     public override string Name => $"Squad buffs: {hero}";
-    public override float BestMoment => 8;
+    public override float BestMoment => seen;
 
     public override void Open()
     {
@@ -48,16 +48,16 @@ sealed class ArcherBuffScene() : SquadBuffScene("Archer");
 sealed class BomberBuffScene() : SquadBuffScene("Bomber");
 sealed class CrossbowBuffScene() : SquadBuffScene("Crossbow");
 sealed class FatmanBuffScene() : SquadBuffScene("Fatman", health: 50);
-sealed class FaunBuffScene() : SquadBuffScene("Faun", enemies: ["Slinger", "Slinger", "SkeletonArcher", "Slinger", "SkeletonArcher"]);
-sealed class FrostFoxBuffScene() : SquadBuffScene("FrostFox");
+sealed class FaunBuffScene() : SquadBuffScene("Faun", seen: 4.8f, enemies: ["Slinger", "Slinger", "SkeletonArcher", "Slinger", "SkeletonArcher"]);
+sealed class FrostFoxBuffScene() : SquadBuffScene("FrostFox", seen: 6.6f);
 sealed class GnomeBomberBuffScene() : SquadBuffScene("GnomeBomber");
 sealed class HammerBuffScene() : SquadBuffScene("Hammer");
 sealed class IceWizardBuffScene() : SquadBuffScene("IceWizard");
 sealed class RobberBuffScene() : SquadBuffScene("Robber");
 sealed class ShamanBuffScene() : SquadBuffScene("Shaman");
 sealed class SpearmanBuffScene() : SquadBuffScene("Spearman");
-sealed class TreantBuffScene() : SquadBuffScene("Treant");
+sealed class TreantBuffScene() : SquadBuffScene("Treant", seen: 23.6f);
 sealed class VikingBuffScene() : SquadBuffScene("Viking");
-sealed class WarriorBuffScene() : SquadBuffScene("Warrior", health: 50);
+sealed class WarriorBuffScene() : SquadBuffScene("Warrior", seen: 6.5f, health: 50);
 sealed class WitchBuffScene() : SquadBuffScene("Witch");
 sealed class WizardBuffScene() : SquadBuffScene("Wizard");

@@ -11,13 +11,14 @@ static class SpellInfo
     public static void Show(UiViewPopupCardInfo view, SpellBase spell, ILocalizationProvider localizationProvider)
     {
         view.SetActiveSpellContainers(false);
+        string name = localizationProvider.Get(spell.Id + "_card_title");
         (string container, string words, string number) = spell switch
         {
-            HealSpell heal => ("SpellHeal", spell.Name, heal.HealthPercentage > 0 ? Percent(Numbers.Round(heal.HealthPercentage * 100)) : Text(heal.HealthAmount)),
-            MoveSpeedSpell speed => ("SpellMoveSpeed", spell.Name, Percent((speed.MoveSpeedBuff as MoveSpeedBuff)?.Percentage)),
-            AttackSpeedSpell speed => ("SpellSpeedAttack", spell.Name, Percent((speed.AttackSpeedBuff as AttackSpeedBuff)?.Percentage)),
-            ProjectileSpell meteor => ("SpelDamage", spell.Name, Text(meteor.ProjectileDamage)),
-            FreezeSpell freeze => ("SpellFreeze", spell.Name, Percent((freeze.FreezeBuff as IceFreezeBuff)?.SlowdownPercentage * freeze.BuffStacks)),
+            HealSpell heal => ("SpellHeal", name, heal.HealthPercentage > 0 ? Percent(Numbers.Round(heal.HealthPercentage * 100)) : Text(heal.HealthAmount)),
+            MoveSpeedSpell speed => ("SpellMoveSpeed", name, Percent((speed.MoveSpeedBuff as MoveSpeedBuff)?.Percentage)),
+            AttackSpeedSpell speed => ("SpellSpeedAttack", name, Percent((speed.AttackSpeedBuff as AttackSpeedBuff)?.Percentage)),
+            ProjectileSpell meteor => ("SpelDamage", name, Text(meteor.ProjectileDamage)),
+            FreezeSpell freeze => ("SpellFreeze", name, Percent((freeze.FreezeBuff as IceFreezeBuff)?.SlowdownPercentage * freeze.BuffStacks)),
             SwampSpell swamp => ("SpelDamage", localizationProvider.Get("Swamp_CardDescription"), Text(swamp.Damage)),
             ShieldSpell shield => ("SpellShield", localizationProvider.Get("Shield_CardDescription"), Percent(shield.DamageReductionValue)),
             // Others are told by their description alone.
