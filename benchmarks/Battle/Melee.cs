@@ -2,6 +2,7 @@ using System.Numerics;
 using Brakkel.Battle.Characters;
 using Brakkel.Composition;
 using Brakkel.Engine;
+using Brakkel.Helpers;
 using Brakkel.Tests;
 
 namespace Brakkel.Benchmarks;
@@ -20,6 +21,7 @@ sealed class Melee
         Log.Output = static _ => { };
         Luck.Seed(seed);
         LevelStage.Open();
+        SceneObjectPool.InitPools();
         LevelStage.Start(0, 0);
         LevelStage.Call(heroes);
         var hub = ServicesHub.Instance;
@@ -35,6 +37,16 @@ sealed class Melee
         }
         Fighters.AddRange(hub.HeroesGroupService.Heroes);
         Fighters.AddRange(hub.EnemyService.Enemies);
+        foreach (var enemy in hub.EnemyService.Enemies)
+            Introduce(enemy);
+    }
+
+    /// An enemy gets his mark on the ground when he is first aimed at. With so many about, some would wait for that for minutes.
+    static void Introduce(ICharacterManager enemy)
+    {
+        var events = ServicesHub.Instance.EventsService.CharacterEvents;
+        events.ChangePlayerTarget(enemy.Root.Transform, true);
+        events.ChangePlayerTarget(enemy.Root.Transform, false);
     }
 
     public static void Tick() => GameLoop.Frame(0.02);

@@ -1,18 +1,27 @@
-using System.Diagnostics;
 using Brakkel.Benchmarks;
 using Brakkel.Engine;
 
 // A battle without a window, beside the bare physics package with the same room and bodies. Run it with -c Release.
 // It is to run far faster than it is played, to allocate next to nothing once warm, and to end the same way from the same seed, on one core or on all.
-// Within the warm-up every fighter has been aimed at and hit, and the pools have filled.
+// Within the warm-up every fighter has been hit, and has shot and struck.
 const int warmUp = 3600, ticks = 3600;
 
 var melee = new Melee(1);
 var room = new BareRoom(melee);
-var battle = Measure(Melee.Tick);
-var bare = Measure(room.Tick);
-Console.WriteLine($"{melee.Fighters.Count} fighters: {battle.Steps:0} steps a second, {battle.Steps * 0.02:0} times as fast as played; bare physics {bare.Steps:0}");
-Console.WriteLine($"managed bytes a step: {battle.Bytes}, bare physics {bare.Bytes}");
+var (battle, bare) = (new Meter(Melee.Tick), new Meter(room.Tick));
+// Both take turns: the bare bodies follow the fighters, and a busy machine slows both alike.
+for (int i = 0; i < warmUp + ticks; i++)
+{
+    if (i == warmUp)
+    {
+        battle.Clear();
+        bare.Clear();
+    }
+    battle.Tick();
+    bare.Tick();
+}
+Console.WriteLine($"{melee.Fighters.Count} fighters: {battle.Speed:0} steps a second, {battle.Speed * 0.02:0} times as fast as played; bare physics {bare.Speed:0}");
+Console.WriteLine($"managed bytes a step: {battle.Bytes:0.0}, bare physics {bare.Bytes:0.0}");
 int first = melee.State();
 foreach (bool isParallel in (bool[])[false, true])
 {
@@ -21,14 +30,4 @@ foreach (bool isParallel in (bool[])[false, true])
     for (int i = 0; i < warmUp + ticks; i++)
         Melee.Tick();
     Console.WriteLine($"The same seed on {(isParallel ? "all cores" : "one core")} gave {(melee.State() == first ? "the same" : "ANOTHER")} battle.");
-}
-
-static (double Steps, long Bytes) Measure(Action tick)
-{
-    for (int i = 0; i < warmUp; i++)
-        tick();
-    long before = GC.GetAllocatedBytesForCurrentThread(), start = Stopwatch.GetTimestamp();
-    for (int i = 0; i < ticks; i++)
-        tick();
-    return (ticks / Stopwatch.GetElapsedTime(start).TotalSeconds, (GC.GetAllocatedBytesForCurrentThread() - before) / ticks);
 }

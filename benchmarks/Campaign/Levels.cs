@@ -17,8 +17,8 @@ static class Levels
 
     public static IEnumerable<PlayedLevel> All => [.. Campaign(), .. Farm(), .. Events(), .. Endless()];
 
-    /// Cards grow by a level with every fourth level of the campaign.
-    static int CardLevel(int position) => 1 + position / 4;
+    /// Cards grow by a level with every fourth level of the campaign, until the next one costs more than a month's coins.
+    static int CardLevel(int position) => Math.Min(1 + position / 4, 8);
 
     static IEnumerable<PlayedLevel> Campaign()
     {
@@ -54,7 +54,7 @@ static class Levels
                 for (int s = 0; s < EventMode.GetEventInfo(c, e)!.StepsInfos!.Count; s++)
                 {
                     var (chapter, index, number) = (c, e, s);
-                    yield return new("event", $"{EventMode.GetEventInfo(c, e)!.EventLadderId} {s + 1}", CardLevel(Chapters.GetAbsoluteLevel(c, 0) + EventMode.ActivateEventsJourney), () =>
+                    yield return new("event", $"{EventMode.GetEventInfo(c, e)!.EventLadderId} {c + 1}.{s + 1}", CardLevel(Chapters.GetAbsoluteLevel(c, 0) + EventMode.ActivateEventsJourney), () =>
                     {
                         var info = EventMode.GetEventInfo(chapter, index)!;
                         var step = info.StepsInfos![number];

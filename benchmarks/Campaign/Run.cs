@@ -16,12 +16,16 @@ sealed class Run(PlayedLevel level, int seed)
     const double Patience = 180;
 
     readonly List<string> troubles = [];
-    string room = "";
     double roomSince;
     bool? isWon;
     CardPicker picker = null!;
 
     public bool IsWon => isWon == true;
+    public double Seconds { get; private set; }
+
+    /// The last one that it came to.
+    public string Room { get; private set; } = "";
+
     public IEnumerable<string> Heroes => picker.Picks.Where(DataHub.Instance.Squads.GetCardsInfoAsDictionary().ContainsKey).Distinct();
 
     /// Gives how many things went wrong.
@@ -51,10 +55,11 @@ sealed class Run(PlayedLevel level, int seed)
         var guide = new SceneObject("Guide").AddComponent<Guide>();
         while (isWon is null && Clock.Time - roomSince < Patience)
             GameLoop.Frame();
+        Seconds = Clock.Time;
         if (isWon is null)
             troubles.Add(DescribeStandstill());
         Console.WriteLine($"{level.Mode,-9} {level.Name,-16} {(isWon == true ? "won " : isWon == false ? "lost" : "    ")} {Clock.Time,4:0} s, {ServicesHub.Instance.HeroesGroupService.Heroes.Count,2} heroes left, "
-            + $"{Clock.Time / Stopwatch.GetElapsedTime(start).TotalSeconds,4:0} times as fast as played, with {string.Join(", ", picker.Picks)}{(isWon == true ? "" : ", in " + room)}");
+            + $"{Clock.Time / Stopwatch.GetElapsedTime(start).TotalSeconds,4:0} times as fast as played, with {string.Join(", ", picker.Picks)}{(isWon == true ? "" : ", in " + Room)}");
         GameLoop.Advance(3); // the result is read
         Leave(guide);
         foreach (var kind in All().Except(before).GroupBy(o => o.Name))
@@ -75,13 +80,13 @@ sealed class Run(PlayedLevel level, int seed)
     {
         var hub = ServicesHub.Instance;
         return $"stuck at {string.Join(", ", hub.HeroesGroupService.Heroes.Select(h => h.Root.Transform.Position))}, the room is {(hub.LevelService.ActiveLevelController!.IsLevelCleared ? "free" : "not free")}, with "
-            + string.Join(", ", hub.EnemyService.EnemiesToKill.Select(e => $"{e.Root.Name} at {e.Root.Transform.Position}"));
+            + string.Join(", ", hub.EnemyService.EnemiesToKill.Select(e => $"{e.Root.Name} at {e.Root.Transform.Position} with {e.StatsHandler.Health} health{(e.IsSpawned ? "" : ", still coming")}"));
     }
 
     void EnterRoom()
     {
         var data = ServicesHub.Instance.LevelService.CurrentLevelData!;
-        (room, roomSince) = (data.Location.GetMapPath(data.RoomIndex), Clock.Time);
+        (Room, roomSince) = (data.Location.GetMapPath(data.RoomIndex), Clock.Time);
         picker.Pick(CardPopupType.Heroes);
     }
 

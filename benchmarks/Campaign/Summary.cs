@@ -1,26 +1,31 @@
 namespace Brakkel.Benchmarks;
 
-/// How often each kind of level and each hero has won.
+/// How often each level, each kind of level and each hero has won, and where the levels were lost.
 sealed class Summary
 {
-    readonly Dictionary<string, (int Won, int Played)> results = [];
+    readonly Dictionary<string, List<Run>> levels = [], kinds = [], heroes = [];
 
     public void Add(PlayedLevel level, Run run)
     {
-        Count(level.Mode, run.IsWon);
+        Add(levels, $"{level.Mode}, {level.Name}", run);
+        Add(kinds, level.Mode, run);
         foreach (string hero in run.Heroes)
-            Count($"with {hero}", run.IsWon);
+            Add(heroes, $"with {hero}", run);
     }
 
-    void Count(string what, bool isWon)
+    static void Add(Dictionary<string, List<Run>> runs, string what, Run run)
     {
-        var (won, played) = results.GetValueOrDefault(what);
-        results[what] = (won + (isWon ? 1 : 0), played + 1);
+        runs.TryAdd(what, []);
+        runs[what].Add(run);
     }
 
     public void Write()
     {
-        foreach (var (what, (won, played)) in results.OrderBy(r => r.Key, StringComparer.Ordinal))
-            Console.WriteLine($"{what,-20} won {won,4} of {played,4}");
+        foreach (var (what, runs) in levels.Concat(kinds).Concat(heroes.OrderBy(static h => h.Key, StringComparer.Ordinal)))
+        {
+            var lost = runs.Where(static r => !r.IsWon).CountBy(static r => r.Room).OrderByDescending(static r => r.Value).Select(static r => $"{r.Value} in {r.Key}");
+            Console.WriteLine($"{what,-28} won {runs.Count(static r => r.IsWon),3} of {runs.Count,3}, {runs.Average(static r => r.Seconds),4:0} s"
+                + (levels.ContainsKey(what) && runs.Any(static r => !r.IsWon) ? $", lost {string.Join(", ", lost)}" : ""));
+        }
     }
 }

@@ -35,7 +35,8 @@ public sealed class Guide : Component
             nearSince = Clock.Time;
         bool isThere = isNear && Clock.Time - Math.Max(lastHit, nearSince) < Patience;
         // Heroes neither see nor strike what is off the screen: if the first one there does nothing, all the others have to come.
-        var from = isNear ? hub.HeroesGroupService.AveragePosition : first;
+        // Around a corner from it on both sides, they would have come already; then the first leads again.
+        var from = isNear && Vector3.Distance(hub.HeroesGroupService.AveragePosition, goal) > 0.5f ? hub.HeroesGroupService.AveragePosition : first;
         Walking.FindPath(from, goal, way);
         way.Add(goal); // nobody stands in a gate, but one walks into it
         Steer(hub.EventsService.InputEvents, isThere ? default : Ahead(from));

@@ -1,6 +1,7 @@
 using System.Reflection;
 using Brakkel.Composition;
 using Brakkel.Engine;
+using R3;
 
 namespace Brakkel.Tests;
 
@@ -12,12 +13,18 @@ public static class Living
     public static IEnumerable<KeyValuePair<string, int>> Objects =>
         Scenery.FindComponents<Transform>(includeInactive: true).CountBy(static t => t.SceneObject.Name);
 
-    /// Of the battle's events, by event.
+    /// Of the battle's events and of the developer's switches, by event.
     public static IEnumerable<KeyValuePair<string, int>> Listeners =>
-        from property in ServicesHub.Instance.EventsService.GetType().GetProperties()
-        let events = property.GetValue(ServicesHub.Instance.EventsService)
+        from events in ServicesHub.Instance.EventsService.GetType().GetProperties().Select(static p => p.GetValue(ServicesHub.Instance.EventsService)!).Append(ServicesHub.Instance.UaService.Cheats)
         from told in events.GetType().GetFields(Inside)
-        select KeyValuePair.Create($"{property.Name}.{told.Name}", Count(told.GetValue(events)));
+        select KeyValuePair.Create($"{events.GetType().Name}.{told.Name}", Count(told.GetValue(events)));
+
+    /// What the scene's services keep until their own end, by the field that keeps it.
+    public static IEnumerable<KeyValuePair<string, int>> Subscriptions =>
+        from service in (List<object>)Get(ServicesHub.Instance.CurrentSceneDiContainer, "made")!
+        from kept in service.GetType().GetFields(Inside)
+        where kept.FieldType == typeof(CompositeDisposable)
+        select KeyValuePair.Create($"{service.GetType().Name}.{kept.Name}", ((CompositeDisposable)kept.GetValue(service)!).Count);
 
     /// Streams do not say how many hear them, so their chain is followed.
     static int Count(object? told)

@@ -3,7 +3,8 @@ using System.Numerics;
 namespace Brakkel.Engine;
 
 /// Makes the walkable mesh of a room out of the active objects below its own: solid colliders whose top is level with
-/// this object are the ground, and what is marked <see cref="NotWalkable"/> is cut out. Everything else is ignored.
+/// this object are the ground, and what is marked <see cref="NotWalkable"/> is cut out. Everything else is ignored,
+/// and so is what has a body of its own: a weapon that lies about is no floor.
 public sealed class WalkingGround : Component
 {
     const float Uneven = 0.25f;
@@ -15,7 +16,7 @@ public sealed class WalkingGround : Component
         Space.Settle();
         var cells = new HashSet<(int, int)>();
         foreach (var collider in SceneObject.GetComponentsInChildren<Collider>())
-            if (!collider.IsTrigger && collider.IsWorking && !IsMarked(collider.Transform))
+            if (!collider.IsTrigger && collider.IsWorking && !collider.Body.Exists() && !IsMarked(collider.Transform))
             {
                 var (min, max) = (collider.Min, collider.Max);
                 if (MathF.Abs(max.Y - height) <= Uneven)

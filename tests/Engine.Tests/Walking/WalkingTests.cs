@@ -81,6 +81,16 @@ public class WalkingTests : GameTest
     }
 
     [Fact]
+    public void A_thing_that_was_dropped_beside_the_floor_is_no_floor()
+    {
+        var ground = Room("...");
+        Block("floor", new(6.5f, -0.5f, 0.5f), ground.SceneObject).AddComponent<RigidBody>().IsKinematic = true;
+        ground.Rebuild();
+        Assert.True(Walking.Nearest(new(6.5f, 0, 0.5f), out var nearest));
+        Assert.Equal(2.7f, nearest.X, 0.001f);
+    }
+
+    [Fact]
     public void A_ray_over_the_ground_stops_at_what_is_not_walkable()
     {
         Room(wall);

@@ -19,6 +19,6 @@ public sealed class LeftoversTests : GameTest
         Assert.DoesNotContain(Count(), kind => kind.Value > before.GetValueOrDefault(kind.Key));
 
         // The pool of sound sources is as large as the loudest moment so far.
-        static Dictionary<string, int> Count() => Living.Objects.Where(static kind => kind.Key != "Services_SoundSource").Concat(Living.Listeners).ToDictionary();
+        static Dictionary<string, int> Count() => Living.Objects.Where(static kind => kind.Key != "Services_SoundSource").Concat(Living.Listeners).Concat(Living.Subscriptions).ToDictionary();
     }
 }

@@ -41,6 +41,11 @@ public sealed class EnemyDifficultyService : IDisposable
             return;
         cachedGroupPower = heroGroupPowerService.GetGroupPower();
         recommendedGroupPower = DataHub.Instance.Chapter.GetLocation(player.CurrentChapter, player.CurrentLevel).RecommendedGroupPower;
+        TryCreateDecreaseCoefficient(level);
+    }
+
+    void TryCreateDecreaseCoefficient(CurrentLevelData level)
+    {
         int losses = playerStatsService.GetCountSessionByTypeAndAbsoluteLevel(
             levelService.GetAbsoluteLevelForChapter(player.CurrentChapter, level.LevelNumber), PlayerLevelCompletedType.Lose);
         targetDecreaseCoefficient = -level.Location.LoseDecreaseModels.Where(m => m.CountLose < losses).MaxBy(static m => m.CountLose)?.DecreaseCoefficient ?? 0;

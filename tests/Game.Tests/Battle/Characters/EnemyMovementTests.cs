@@ -107,6 +107,26 @@ public class EnemyMovementTests : GameTest
         Assert.True(Distance < 9.7f);
     }
 
+    /// Its mind goes on meanwhile: there is another target, a state ends, the next one begins.
+    [Fact]
+    public void Whatever_it_wants_it_walks_only_when_it_may_and_then_it_does()
+    {
+        Go(new NavMeshWalkMovementSkill(), 10);
+        GameLoop.Advance(0.5);
+        movement.SetMovementState(isAllowed: false, isFreeState: false);
+        GameLoop.Frame();
+        float held = Distance;
+        movement.ChangeDestinationTarget(target);
+        GameLoop.Advance(0.5);
+        Assert.Equal(held, Distance, tolerance: 0.01f);
+
+        movement.SetMovementSkill(null);
+        movement.SetMovementState(isAllowed: true, isFreeState: false);
+        movement.UpdateMovementSkill(new NavMeshWalkMovementSkill(), shouldCheckDistanceToTarget: true);
+        GameLoop.Advance(0.5);
+        Assert.True(Distance < held - 0.5f, $"{Distance}");
+    }
+
     [Fact]
     public void Who_stands_turns_to_his_target_unless_he_is_immobilised()
     {

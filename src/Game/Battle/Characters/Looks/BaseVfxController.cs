@@ -8,6 +8,8 @@ namespace Brakkel.Battle.Characters;
 /// The effects that belong to one character: those of its animations, of what it picks up, and of the squad's buffs.
 public sealed class BaseVfxController : ICharacterComponent, IDisposable
 {
+    static readonly Dictionary<DropLootType, VfxType> vfxOfLoot = new() { [DropLootType.Mana] = VfxType.Mana, [DropLootType.Cup] = VfxType.Cup };
+
     readonly Dictionary<string, Transform> cashedVfxContainers = [];
     readonly IEventsService eventsService = ServicesHub.Instance.EventsService;
     readonly IVfxService vfxService = ServicesHub.Instance.VfxService;
@@ -56,11 +58,10 @@ public sealed class BaseVfxController : ICharacterComponent, IDisposable
 
     void ShowPickUp(CharacterEvents.LootCollectedEventData loot)
     {
-        VfxType? type = loot.LootType switch { DropLootType.Mana => VfxType.Mana, DropLootType.Cup => VfxType.Cup, _ => null };
-        if (type is null || loot.Character != characterManager || characterManager.StatsHandler.IsDead)
+        if (loot.Character != characterManager || characterManager.StatsHandler.IsDead || !vfxOfLoot.TryGetValue(loot.LootType, out var type))
             return;
         var container = characterManager.SkinHandler.MannaTookVfxEffectContainer;
-        vfxService.PlayVFX(characterVfxsInfo?.GetIdPathByType(type.Value), (container.Exists() ? container : characterManager.Root).Transform);
+        vfxService.PlayVFX(characterVfxsInfo?.GetIdPathByType(type), (container.Exists() ? container : characterManager.Root).Transform);
     }
 
     /// The last object of this name below the character, or the character itself.

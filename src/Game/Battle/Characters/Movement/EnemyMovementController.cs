@@ -144,7 +144,7 @@ public class EnemyMovementController : Component, ICharacterComponent, IMovement
         if (!isAllowed && isBlockIgnore)
             return;
         isBlocked = isFrozen || !isAllowed;
-        movementSkill?.SetMovementState(!isBlocked);
+        movementSkill?.SetMovementState(IsFree);
     }
 
     /// Holds from the next change of the movement state on.
@@ -170,6 +170,8 @@ public class EnemyMovementController : Component, ICharacterComponent, IMovement
             SetImmobilizedState(MustStand);
     }
 
+    bool IsFree => !isBlocked && !isPushed && !isNullTargetUA;
+
     /// What cannot move by nature has its will all the same.
     bool MustStand => isNullTargetUA || (IsImmobilized && initialMovementSpeed >= MinimumSpeedToProcessMovement);
 
@@ -182,7 +184,7 @@ public class EnemyMovementController : Component, ICharacterComponent, IMovement
         movementSkill?.Dispose();
         movementSkill = skill is null ? null : ownSkills.TryGetValue(skill, out var own) ? own : ownSkills[skill] = skill.Copy();
         movementSkill?.SetMovementSpeed(currentMovementSpeed);
-        movementSkill?.SetMovementState(!isBlocked);
+        movementSkill?.SetMovementState(IsFree);
     }
 
     /// Installs a copy that is ready: to come within striking distance, or all the way.
@@ -201,7 +203,7 @@ public class EnemyMovementController : Component, ICharacterComponent, IMovement
         lastTarget = newTarget;
         isNullTargetUA = ServicesHub.Instance.UaService.Cheats.IsNullMovementTargetEnemies;
         SetImmobilizedState(MustStand);
-        movementSkill?.SetMovementState(!isNullTargetUA);
+        movementSkill?.SetMovementState(IsFree);
         target = isNullTargetUA ? null : lastTarget;
     }
 

@@ -22,6 +22,8 @@ public sealed class KeepingDistanceMovementSkill : IMovementSkill, ICancelableMo
     RigidBody rb = null!;
     float stoppingDistance;
     float? movementSpeed;
+    /// Said before it has an enemy, too.
+    bool isAllowed = true;
 
     public void Initialize(Transform place, ICharacterManager character, float distance)
     {
@@ -31,7 +33,7 @@ public sealed class KeepingDistanceMovementSkill : IMovementSkill, ICancelableMo
         character.Root.Transform.PutOnGround();
         if (!useNavmeshAgent || character.NavMeshAgentController is not { Agent: var agent })
             return;
-        (agent.IsOn, agent.TurnsObject, agent.MovesObject) = (true, false, true);
+        (agent.IsOn, agent.TurnsObject, agent.MovesObject) = (isAllowed, false, true);
     }
 
     public IMovementSkill Copy() => new KeepingDistanceMovementSkill
@@ -78,7 +80,7 @@ public sealed class KeepingDistanceMovementSkill : IMovementSkill, ICancelableMo
         ServicesHub.Instance.EventsService.CharacterEvents.ReachCharacterTarget(characterManager!);
     }
 
-    public void SetMovementState(bool isAllowed) => AgentMovement.Allow(characterManager, isAllowed);
+    public void SetMovementState(bool isAllowed) => AgentMovement.Allow(characterManager, this.isAllowed = isAllowed);
     public void SetMovementSpeed(float speed) => movementSpeed = speed;
     public void CancelMovement() => AgentMovement.Cancel(characterManager);
 

@@ -15,10 +15,16 @@ public class NavMeshAgentController : ICharacterComponent
     {
         (owner, Agent) = (manager, agent);
         agent.AvoidancePriority = (int)manager.NavMeshAgentAvoidancePriority;
-        if (manager.SkinHandler.OverrideNavMeshAgentRadius)
-            agent.Radius = manager.SkinHandler.NavMeshAgentRadius;
-        else if (manager.Root.GetComponentInChildren<CapsuleCollider>() is { } body)
-            agent.Radius = body.Radius * body.Transform.LocalScale.X;
+        SetNavMeshAgentRadius();
+    }
+
+    /// The skin's own, or that of the body.
+    void SetNavMeshAgentRadius()
+    {
+        if (owner.SkinHandler.OverrideNavMeshAgentRadius)
+            Agent.Radius = owner.SkinHandler.NavMeshAgentRadius;
+        else if (owner.Root.GetComponentInChildren<CapsuleCollider>() is { } body)
+            Agent.Radius = body.Radius * body.Transform.LocalScale.X;
     }
 
     public bool AgentEnabled

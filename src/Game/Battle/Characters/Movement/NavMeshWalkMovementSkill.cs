@@ -17,6 +17,8 @@ public sealed class NavMeshWalkMovementSkill : IMovementSkill, ICancelableMoveme
     NavMeshAgentController? navMeshAgentController;
     float sqrStoppingDistance;
     float? movementSpeed;
+    /// Said before it has an enemy, too.
+    bool isAllowed = true;
 
     public void Initialize(Transform transform, ICharacterManager character, float stoppingDistance)
     {
@@ -25,8 +27,7 @@ public sealed class NavMeshWalkMovementSkill : IMovementSkill, ICancelableMoveme
         sqrStoppingDistance = stoppingDistance * stoppingDistance;
         if (navMeshAgentController is not { Agent: var agent })
             return;
-        agent.StoppingDistance = stoppingDistance * CloseIn;
-        agent.TurnsObject = true;
+        (agent.IsOn, agent.TurnsObject, agent.StoppingDistance) = (isAllowed, true, stoppingDistance * CloseIn);
         if (customAcceleration)
             agent.Acceleration = acceleration;
         if (character.CharacterInfo.CharacterSizeFactor > 1)
@@ -57,7 +58,7 @@ public sealed class NavMeshWalkMovementSkill : IMovementSkill, ICancelableMoveme
         agent.Speed = movementSpeed ?? characterManager.MovementController.CurrentMovementSpeed;
     }
 
-    public void SetMovementState(bool isAllowed) => AgentMovement.Allow(characterManager, isAllowed);
+    public void SetMovementState(bool isAllowed) => AgentMovement.Allow(characterManager, this.isAllowed = isAllowed);
     public void SetMovementSpeed(float speed) => movementSpeed = speed;
     public void CancelMovement() => AgentMovement.Cancel(characterManager);
 

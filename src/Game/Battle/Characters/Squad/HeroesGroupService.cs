@@ -190,6 +190,11 @@ public sealed class HeroesGroupService : IHeroesGroupService
             UpdateClosestToTarget();
             UpdateAveragePosition();
         }
+        UpdateAudioListener();
+    }
+
+    void UpdateAudioListener()
+    {
         if (groupAudioListener.Exists())
             groupAudioListener.Transform.Position = averagePosition;
     }
@@ -315,12 +320,17 @@ public sealed class HeroesGroupService : IHeroesGroupService
         targetPoint = assetServices.Hero.InstantiateTargetPoint(LevelContainer);
         UseGroupTarget = groupData.UseGroupTarget;
         IsEveryoneDead = false;
+        RespawnHeroes();
+        ArrangeHeroesOnRoomStart();
+        restoreCall = Tweens.After(RestoreDelay, () => eventsService.CharacterEvents.HpRestore(hpPercent), realTime: true);
+    }
+
+    void RespawnHeroes()
+    {
         uint[] cards = [.. selectedCards];
         selectedCards.Clear();
         foreach (uint id in cards)
             SpawnHeroesFromCard(id);
-        ArrangeHeroesOnRoomStart();
-        restoreCall = Tweens.After(RestoreDelay, () => eventsService.CharacterEvents.HpRestore(hpPercent), realTime: true);
     }
 
     public void Dispose(bool saveSelected)

@@ -6,15 +6,17 @@ namespace Brakkel.Battle.Combat;
 /// On the ground plane: x is the world's x, y the world's z.
 public static class VectorMathHelper
 {
+    static readonly List<Vector2> hits = [];
+
     /// On its border too.
     public static bool IsPointInsideBox(Vector2 point, Rect box) =>
         point.X >= box.Min.X && point.Y >= box.Min.Y && point.X <= box.Max.X && point.Y <= box.Max.Y;
 
-    /// Where a stretch meets the lines of the bottom, right, top and left edge, in this order.
+    /// Where a stretch meets the lines of the bottom, right, top and left edge, in this order. The next call uses the list again.
     public static List<Vector2> GetVectorIntersectionWithBounds(Vector2 start, Vector2 end, Rect box)
     {
         Vector2 min = box.Min, max = box.Max, corner = new(max.X, min.Y), opposite = new(min.X, max.Y);
-        var hits = new List<Vector2>();
+        hits.Clear();
         Add(min, corner);
         Add(corner, max);
         Add(max, opposite);

@@ -18,7 +18,7 @@ public partial class BulletFlyBehaviour : Component, IBulletBehaviour
 {
     static readonly List<EffectPlayer> effects = [];
     static readonly List<RayHit> nearby = [];
-    static readonly Collider[] touched = new Collider[32];
+    static readonly List<Collider> touched = [];
 
     // Its own for as long as the object lives.
     protected BulletData bulletData = null!;
@@ -256,8 +256,8 @@ public partial class BulletFlyBehaviour : Component, IBulletBehaviour
     /// Whom it touches already, no step of its flight would meet any more.
     protected bool TouchesSomebody(Vector3 place, out RayHit hit)
     {
-        int touching = Physics.OverlapSphere(place, bulletData.BulletRadius, touched, layerMask);
-        foreach (var collider in touched.AsSpan(0, touching))
+        Physics.OverlapSphere(place, bulletData.BulletRadius, touched, layerMask);
+        foreach (var collider in touched)
             if (LayerManager.IsPlayerOrEnemy(collider.SceneObject.Layer) && !IsLastRicochet(collider))
             {
                 hit = new(collider, collider.Nearest(place), -direction.Normalized(), 0);

@@ -4,4 +4,4 @@ using Brakkel.Engine;
 namespace Brakkel.Battle.Combat;
 
 /// A projectile has hit something of the level.
-public sealed record BulletHitDto(SceneObject CollisionGo, Vector3 Direction, Vector3 HitPoint, SceneObject BulletGo);
+public readonly record struct BulletHitDto(SceneObject CollisionGo, Vector3 Direction, Vector3 HitPoint, SceneObject BulletGo);

@@ -2,14 +2,12 @@ using System.Numerics;
 using Brakkel.Composition;
 using Brakkel.Engine;
 using Brakkel.Tools.DevMenu;
-using R3;
 
 namespace Brakkel.Battle.Combat;
 
 /// Holds a projectile that sticks in what it has hit, until somebody releases it. Each projectile has one for life.
 public sealed class BulletPierceController
 {
-    readonly Subject<BulletPierceController> onReleased = new();
     readonly Action onBulletReleased;
     readonly IBulletBehaviour bullet;
     readonly Vector2 pierceDepth;
@@ -19,6 +17,9 @@ public sealed class BulletPierceController
     /// The visible part; it is pushed in.
     readonly Transform childTransform;
     readonly Vector3 initialChildPosition;
+    /// Made once, since projectiles are used again.
+    ShareTween? turning;
+    Quaternion turnFrom, turnTo;
     bool isStuck;
 
     public BulletPierceController(Vector2 pierceDepth, IBulletBehaviour bullet, Action onLifeTimeElapsed)
@@ -32,7 +33,7 @@ public sealed class BulletPierceController
     public IBulletBehaviour Bullet => bullet;
 
     /// It sticks no more, however that came about.
-    public Observable<BulletPierceController> OnReleased => onReleased;
+    public event Action<BulletPierceController>? OnReleased;
 
     public void Initialize(BulletPierceTargetType type, Transform target, Vector3 targetPosition, Vector3 directionToTarget, Vector3 movementDirection, Vector3 hitPoint)
     {
@@ -59,7 +60,7 @@ public sealed class BulletPierceController
         if (!isStuck)
             return;
         isStuck = false;
-        onReleased.OnNext(this);
+        OnReleased?.Invoke(this);
     }
 
     /// Degrees, as seen from what holds it.
@@ -90,6 +91,9 @@ public sealed class BulletPierceController
         float depth = Luck.Range(pierceDepth.X, pierceDepth.Y);
         float along = bulletTransform.InverseTransformPoint(bulletTransform.Position + movementDirection.Normalized() * depth).Z;
         childTransform.LocalPosition = initialChildPosition + Vector3.UnitZ * along;
-        bulletTransform.LocalRotateTo(rotation, bulletsData.RotationBounceTime).Eased(Ease.OutElastic).TiedTo(bulletTransform);
+        (turnFrom, turnTo) = (bulletTransform.LocalRotation, Angles.ToRotation(rotation));
+        turning ??= Tweens.Float(0, 1, 0, share => bulletTransform.LocalRotation = Quaternion.Slerp(turnFrom, turnTo, share))
+            .Eased(Ease.OutElastic).On(bulletTransform).TiedTo(bulletTransform);
+        turning.Restart(bulletsData.RotationBounceTime);
     }
 }

@@ -89,7 +89,7 @@ public sealed class BulletsOnLevelController
     {
         InitStorageIfRequired(type, target).Add(controller);
         bulletsOnLevel.Add(controller);
-        controller.OnReleased.Take(1).Subscribe(RemoveReleased);
+        controller.OnReleased += RemoveReleased;
     }
 
     static List<BulletPierceController> InitStorageIfRequired(BulletPierceTargetType type, Transform target)
@@ -103,6 +103,7 @@ public sealed class BulletsOnLevelController
 
     static void RemoveReleased(BulletPierceController bullet)
     {
+        bullet.OnReleased -= RemoveReleased;
         bulletsOnLevel.Remove(bullet);
         foreach (var targets in bulletsByTarget.Values)
             foreach (var (target, bullets) in targets)

@@ -17,7 +17,7 @@ public class BaseShootAttackSkill : IAttackSkill
 
     protected ICharacterManager characterManager = null!;
     /// Of the latest attack.
-    protected AttackData attackData = null!;
+    protected AttackData attackData;
 
     public string Id => "BaseShootAttackSkill";
     public bool CanRicochet { get; set; }
@@ -73,7 +73,7 @@ public class BaseShootAttackSkill : IAttackSkill
         behaviour.SetStats(direction, animationCurve, aimAtRange: true, aimAtPlayer: false, attackData.Damage, attackData.IsCritical, pierceableTypes, aim, isDodged: false);
     }
 
-    public sealed class AttackData
+    public struct AttackData
     {
         public ICharacterManager? Enemy;
         public Vector3 StartPosition;

@@ -15,7 +15,7 @@ public sealed class EnemyAttackWithMove : EnemyStateFinish
     AttackPace pace;
     float animationAttackDuration;
     /// From a blow until it walks on.
-    bool isStriking;
+    bool isAttackStarted;
     double blowEnd;
 
     protected override void WhenStarted()
@@ -31,9 +31,9 @@ public sealed class EnemyAttackWithMove : EnemyStateFinish
 
     protected override TreeStatus Tick()
     {
-        if (isStriking && Clock.Time >= blowEnd)
+        if (isAttackStarted && Clock.Time >= blowEnd)
         {
-            isStriking = false;
+            isAttackStarted = false;
             StartMoving(StateMovement);
         }
         if (Target is not { } target)
@@ -42,7 +42,7 @@ public sealed class EnemyAttackWithMove : EnemyStateFinish
         if (returnTaskStatus == TreeStatus.Running && Enemy.CharacterInfo.AttackDistance > Vector3.Distance(target.Position, Root.Position)
             && pace.IsReady(AttackTimer, Enemy.EnemyInfo))
             Attack();
-        return base.Tick() != TreeStatus.Success || WaitEndOfAttack && isStriking ? TreeStatus.Running : TreeStatus.Success;
+        return base.Tick() != TreeStatus.Success || WaitEndOfAttack && isAttackStarted ? TreeStatus.Running : TreeStatus.Success;
     }
 
     void Attack()
@@ -50,14 +50,14 @@ public sealed class EnemyAttackWithMove : EnemyStateFinish
         MovementController.SetMovementSkill(null);
         AttackController.StartAttackAfterHitEventAnimation(attackWithOutCheckAttackConditions: false);
         pace.Restart(AttackTimer, AttackController.GetAttackTime);
-        (isStriking, blowEnd) = (true, Clock.Time + animationAttackDuration);
+        (isAttackStarted, blowEnd) = (true, Clock.Time + animationAttackDuration);
     }
 
     protected override void WhenEnded()
     {
         base.WhenEnded();
         AttackController.SetAttackingFromBehavior(false);
-        isStriking = false;
+        isAttackStarted = false;
         MovementController.SetMovementSkill(null);
     }
 }

@@ -14,7 +14,11 @@ public sealed class EnemyRandomMovement : EnemyStateFinish
     RandomMapPlacer randomMapPlacer = null!;
     Vector3 rndPoint;
 
-    protected override void WhenLoaded() => randomMapPlacer = new(ServicesHub.Instance.LevelService);
+    protected override void WhenLoaded()
+    {
+        base.WhenLoaded();
+        randomMapPlacer = new(ServicesHub.Instance.LevelService);
+    }
 
     protected override void WhenStarted()
     {

@@ -16,35 +16,41 @@ public abstract class EnemyStateFinish : EnemyAction
     protected BtStateFinish StateFinish = null!;
 
     protected TreeStatus returnTaskStatus;
-    /// Made once: states come and go all the time.
-    readonly Action<object> targetReached;
-    readonly Action<object, int, bool> attackAnimationLeft;
-    CompositeDisposable disposable = [];
     EnemyRadiusChecker? radiusChecker;
+    bool isOn;
     double endTime;
 
-    protected EnemyStateFinish() => (targetReached, attackAnimationLeft) = (OnCharacterTargetReached, OnAttackAnimationExit);
+    /// States come and go all the time; each listens for as long as the enemy lives.
+    protected override void WhenLoaded()
+    {
+        var events = CharacterEvents;
+        switch (StateFinish.State)
+        {
+            case BehaviourStateFinishType.AnimationFinish:
+                events.OnAttackAnimationExit += OnAttackAnimationExit;
+                Disposable.Create(() => events.OnAttackAnimationExit -= OnAttackAnimationExit).AddTo(SceneObject);
+                break;
+            case BehaviourStateFinishType.TargetReached:
+                events.OnCharacterTargetReached += OnCharacterTargetReached;
+                Disposable.Create(() => events.OnCharacterTargetReached -= OnCharacterTargetReached).AddTo(SceneObject);
+                break;
+            case BehaviourStateFinishType.CustomEvent:
+                events.OnCustomFinishState.Where(IsMine).Subscribe(_ => Succeed()).AddTo(SceneObject);
+                break;
+        }
+    }
 
     protected override void WhenStarted()
     {
-        returnTaskStatus = TreeStatus.Running;
+        (isOn, returnTaskStatus) = (true, TreeStatus.Running);
         switch (StateFinish.State)
         {
             case BehaviourStateFinishType.Time:
                 endTime = Clock.Time + (StateFinish.IsRandomTimer ? Luck.Range(StateFinish.RandomPercents.X, StateFinish.RandomPercents.Y) : StateFinish.StateTime);
                 break;
-            case BehaviourStateFinishType.AnimationFinish:
-                CharacterEvents.OnAttackAnimationExit += attackAnimationLeft;
-                break;
-            case BehaviourStateFinishType.TargetReached:
-                CharacterEvents.OnCharacterTargetReached += targetReached;
-                break;
             case BehaviourStateFinishType.RadiusEnter:
                 radiusChecker = GetComponent<EnemyRadiusChecker>() ?? AddRadiusChecker();
                 radiusChecker.OnZoneEntered += Succeed;
-                break;
-            case BehaviourStateFinishType.CustomEvent:
-                disposable = [CharacterEvents.OnCustomFinishState.Where(c => c == Enemy).Subscribe(_ => Succeed())];
                 break;
         }
     }
@@ -63,11 +69,9 @@ public abstract class EnemyStateFinish : EnemyAction
 
     protected override void WhenEnded()
     {
-        CharacterEvents.OnAttackAnimationExit -= attackAnimationLeft;
-        CharacterEvents.OnCharacterTargetReached -= targetReached;
+        isOn = false;
         if (radiusChecker.Exists())
             radiusChecker.OnZoneEntered -= Succeed;
-        disposable.Dispose();
     }
 
     EnemyRadiusChecker AddRadiusChecker()
@@ -89,17 +93,19 @@ public abstract class EnemyStateFinish : EnemyAction
             MovementController.UpdateMovementSkill(stateMovement.MovementSkill, shouldCheckDistanceToTarget: true);
     }
 
+    bool IsMine(object sender) => isOn && sender == Enemy;
+
     void Succeed() => returnTaskStatus = TreeStatus.Success;
 
     void OnAttackAnimationExit(object sender, int stateHash, bool useAttackSkill)
     {
-        if (sender == Enemy)
+        if (IsMine(sender))
             Succeed();
     }
 
     void OnCharacterTargetReached(object sender)
     {
-        if (sender != Enemy)
+        if (!IsMine(sender))
             return;
         if (!StateFinish.ShouldCheckSightTarget || Target is not { } target || Sees(target, out float distance))
         {

@@ -26,7 +26,7 @@ public sealed class InGameCameraController : Component
     Vector3 place;
     Tween? distanceZoom;
     /// X and z of the ground.
-    Vector2 targetMin, targetMax;
+    Rect targetBounds;
     bool isGamePaused, isCameraForceFollowDisabled;
 
     /// The battle's services listen in the order in which they are made, and that is not for the camera to decide: it waits until they are there.
@@ -85,7 +85,8 @@ public sealed class InGameCameraController : Component
             return;
         var squad = heroesGroupService.AveragePosition;
         // In a room narrower than the padding, the far edge wins.
-        var target = new Vector3(MathF.Min(MathF.Max(squad.X, targetMin.X), targetMax.X), initialPosition.Y, MathF.Min(MathF.Max(squad.Z, targetMin.Y), targetMax.Y)) + offset;
+        var (min, max) = (targetBounds.Min, targetBounds.Max);
+        var target = new Vector3(MathF.Min(MathF.Max(squad.X, min.X), max.X), initialPosition.Y, MathF.Min(MathF.Max(squad.Z, min.Y), max.Y)) + offset;
         place = isSmooth ? Engine.Follow.Damped(place, target, ref velocity, cameraData.SmoothTime, cameraData.FollowSpeed, Clock.Delta) : target;
         Transform.Position = place + cameraShaker.ShakeOffset;
         cameraTransform.LocalPosition = cameraTransform.LocalPosition with { Z = localCameraZ + cameraShaker.ZoomShakeOffset };
@@ -96,7 +97,7 @@ public sealed class InGameCameraController : Component
         if (level.CurrentMapData is not { } map)
             return;
         var (room, padding) = (map.GetFlatBounds(), cameraData.Padding);
-        (targetMin, targetMax) = (room.Min + new Vector2(padding.Left, padding.Bottom), room.Max - new Vector2(padding.Right, padding.Top));
+        targetBounds = new(room.X + padding.Left, room.Y + padding.Bottom, room.Width - padding.Left - padding.Right, room.Height - padding.Bottom - padding.Top);
     }
 
     void UpdateDistance() => UpdateDistance(isAnimated: false);

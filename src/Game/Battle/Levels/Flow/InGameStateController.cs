@@ -28,6 +28,7 @@ public sealed class InGameStateController(
     const EGameState TargetState = EGameState.InGame;
     const string Music = "music_gameplay";
 
+    readonly SerialDisposable afterStory = new();
     ILevelService levelService = null!;
     IEventsService eventsService = null!;
 
@@ -44,6 +45,7 @@ public sealed class InGameStateController(
         levels.RoomFinished.Subscribe(_ => CompleteRoom(levelService.CurrentLevelData!)).AddTo(Disposable);
         levels.OnManaLimitReached.Subscribe(_ => levels.ShowCardsPopup(CardPopupType.Spells)).AddTo(Disposable);
         levels.OnShowCardsPopup.Subscribe(OpenCards).AddTo(Disposable);
+        afterStory.AddTo(Disposable);
     }
 
     protected override void OnEnter()
@@ -96,7 +98,7 @@ public sealed class InGameStateController(
     void TellStory(CurrentLevelData level)
     {
         if (storyDialogsController.TryShowDialogAtRoomStart())
-            storyDialogsController.OnDialogClosed.Take(1).Subscribe(_ => ChooseHero(level)).AddTo(Disposable);
+            afterStory.Disposable = storyDialogsController.OnDialogClosed.Take(1).Subscribe(_ => ChooseHero(level));
         else
             ChooseHero(level);
     }

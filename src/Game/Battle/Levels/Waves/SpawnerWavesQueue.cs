@@ -48,17 +48,17 @@ public sealed class SpawnerWavesQueue : IDisposable
     {
         if (currentWaveIndex >= queue.Count || (queue[currentWaveIndex].startByEvent && !byEvent))
             return;
-        var info = queue[currentWaveIndex];
-        var positions = positionsHandler.GetSpawnPositions(info);
-        if (positions.Count < info.GetTotalMobsCount())
-            Log.Error($"Only {positions.Count} of {info.GetTotalMobsCount()} enemies of wave {currentWaveIndex} have a place.");
-        var wave = new StartedWave(currentWaveIndex, info, positions.Count);
+        var currentWave = queue[currentWaveIndex];
+        var positions = positionsHandler.GetSpawnPositions(currentWave);
+        if (positions.Count < currentWave.GetTotalMobsCount())
+            Log.Error($"Only {positions.Count} of {currentWave.GetTotalMobsCount()} enemies of wave {currentWaveIndex} have a place.");
+        var wave = new StartedWave(currentWaveIndex, currentWave, positions.Count);
         enemiesInWaves.Add(wave);
         foreach (var (mobId, position) in positions)
             SpawnEnemy(position, mobId, wave);
         positionsHandler.ClearSectors();
-        if (info.enableTime)
-            Scheduler.Instance.CallMethodWithDelay(this, () => GoOnAfterTime(wave), info.timeToStartNextWave);
+        if (currentWave.enableTime)
+            Scheduler.Instance.CallMethodWithDelay(this, () => GoOnAfterTime(wave), currentWave.timeToStartNextWave);
         var timings = DataHub.Instance.GameTimings;
         Tweens.After(timings.EnemiesAppearIndicationTime + timings.EnemiesAppearDelay,
             static () => ServicesHub.Instance.SoundService.PlaySound("enemys_appear", Vector3.Zero, true), realTime: true).WithId(this);

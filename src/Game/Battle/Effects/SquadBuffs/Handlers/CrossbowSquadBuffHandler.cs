@@ -31,8 +31,10 @@ public sealed class CrossbowSquadBuffHandler : ISquadBuffHandler
     {
         disposable.Clear();
         buffData = (CrossbowSquadBuff)entry;
-        Streams.Interval(buffData.ArrowsData.Delay).Subscribe(_ => SpawnArrows()).AddTo(disposable);
+        ScheduleRegularSpawn();
     }
+
+    void ScheduleRegularSpawn() => Streams.Interval(buffData.ArrowsData.Delay).Subscribe(_ => SpawnArrows()).AddTo(disposable);
 
     void SpawnArrows()
     {

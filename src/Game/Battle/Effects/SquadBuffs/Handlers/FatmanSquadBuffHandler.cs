@@ -60,12 +60,15 @@ public sealed class FatmanSquadBuffHandler : PermanentSquadBuff, ISquadBuffHandl
     {
         isActive = true;
         foreach (var hero in heroesGroupService.Heroes)
-        {
-            int bonus = Numbers.Round(buff.FatBuffData.DamagePercent * 0.01f * GetBaseStat(hero, hero.StatsHandler.AttackDamage));
-            bonuses[hero] = bonus;
-            AddDamage(hero, bonus);
-        }
+            AddBuffToCharacter(hero, buff.FatBuffData.DamagePercent);
         eventsService.SquadBuffEvents.AddSquadBuffVfx(buff.VfxId);
+    }
+
+    void AddBuffToCharacter(ICharacterManager hero, float percent)
+    {
+        int bonus = Numbers.Round(percent * 0.01f * GetBaseStat(hero, hero.StatsHandler.AttackDamage));
+        bonuses[hero] = bonus;
+        AddDamage(hero, bonus);
     }
 
     static void AddDamage(ICharacterManager hero, int value) => hero.StatsHandler.ChangeCurrentStats(new() { atk = value }, areAdditive: true);

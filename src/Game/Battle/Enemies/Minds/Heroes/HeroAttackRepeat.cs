@@ -1,11 +1,10 @@
 using System.Numerics;
 using Brakkel.Engine;
-using R3;
 
 namespace Brakkel.Battle.Enemies;
 
 /// Stays at the target and strikes it, until it is gone or the squad has moved on.
-public sealed class HeroAttackRepeat : HeroAction
+public sealed class HeroAttackRepeat : HeroFrameAction
 {
     /// Of one who goes after a target that steps back.
     const float AttackMoveNavmeshAcceleration = 20;
@@ -16,20 +15,17 @@ public sealed class HeroAttackRepeat : HeroAction
     /// The squad may be a little farther away than it was when he began.
     SharedFloat PercentIncrementDistanceAttack = null!;
 
-    IDisposable? running;
-    TreeStatus status;
     float? defaultAcceleration;
 
     protected override void WhenStarted()
     {
+        base.WhenStarted();
         defaultAcceleration ??= Agent.Acceleration;
-        status = TreeStatus.Running;
         AttackController.SetAttackingFromBehavior(true);
         CharacterEvents.ChangeMovementState(Hero, false);
-        running = Streams.EveryFrame.Subscribe(_ => Fight());
     }
 
-    void Fight()
+    protected override void Act()
     {
         if (Target is not { } target)
         {
@@ -67,14 +63,12 @@ public sealed class HeroAttackRepeat : HeroAction
         CharacterEvents.ChangeMovementState(Hero, true);
     }
 
-    protected override TreeStatus Tick() => status;
-
     protected override void WhenEnded()
     {
+        base.WhenEnded();
         if (Agent.IsWorking)
             Agent.IsStopped = false;
         Agent.Acceleration = defaultAcceleration!.Value;
-        running?.Dispose();
         AttackController.SetAttackingFromBehavior(false);
         CharacterEvents.ChangeMovementState(Hero, true);
     }

@@ -1,32 +1,28 @@
 using System.Numerics;
 using Brakkel.Battle.Characters;
 using Brakkel.Engine;
-using R3;
 
 namespace Brakkel.Battle.Enemies;
 
 /// Runs back to the hero's place in the squad.
-public sealed class HeroMoveToHeroesGroup : HeroAction
+public sealed class HeroMoveToHeroesGroup : HeroFrameAction
 {
     SharedCurve SpeedAttackCurve = null!;
     SharedFloat DistanceLimitToGroup = null!;
 
-    IDisposable? running;
-    TreeStatus status;
     float startDistance;
 
     float Distance => Vector3.Distance(Root.Position, Squad.GetHeroTargetPosition(Hero));
 
     protected override void WhenStarted()
     {
-        status = TreeStatus.Running;
+        base.WhenStarted();
         Hero.MovementController.SetMovementState(isAllowed: false, isFreeState: true);
         CharacterEvents.ChangeMovementState(Hero, true);
         startDistance = Distance;
-        running = Streams.EveryFrame.Subscribe(_ => Run());
     }
 
-    void Run()
+    protected override void Act()
     {
         float distance = Distance;
         if (distance < DistanceLimitToGroup.Value)
@@ -41,11 +37,9 @@ public sealed class HeroMoveToHeroesGroup : HeroAction
         status = TreeStatus.Running;
     }
 
-    protected override TreeStatus Tick() => status;
-
     protected override void WhenEnded()
     {
-        running?.Dispose();
+        base.WhenEnded();
         Agent.Speed = Hero.StatsHandler.MovementSpeed;
         if (Walking.Nearest(Root.Position, out var ground))
             Root.Position = ground;

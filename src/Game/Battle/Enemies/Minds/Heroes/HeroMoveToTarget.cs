@@ -1,17 +1,14 @@
 using System.Numerics;
 using Brakkel.Engine;
-using R3;
 
 namespace Brakkel.Battle.Enemies;
 
 /// Runs out of the squad until the target can be struck. Whoever comes next has to bring the hero back.
-public sealed class HeroMoveToTarget : HeroAction
+public sealed class HeroMoveToTarget : HeroFrameAction
 {
     SharedFloat DistanceAttackRange = null!;
     SharedCurve SpeedAttackCurve = null!;
 
-    IDisposable? running;
-    TreeStatus status;
     float startDistance;
 
     protected override void WhenStarted()
@@ -21,14 +18,13 @@ public sealed class HeroMoveToTarget : HeroAction
             status = TreeStatus.Success;
             return;
         }
-        status = TreeStatus.Running;
+        base.WhenStarted();
         Hero.MovementController.SetMovementState(isAllowed: false, isFreeState: true);
         startDistance = Vector3.Distance(Root.Position, target.Position.Flat());
         CharacterEvents.ChangeMovementState(Hero, true);
-        running = Streams.EveryFrame.Subscribe(_ => Run());
     }
 
-    void Run()
+    protected override void Act()
     {
         if (Target is not { } target || Vector3.Distance(Root.Position, target.Position.Flat()) is var distance && distance < DistanceAttackRange.Value)
         {
@@ -41,11 +37,9 @@ public sealed class HeroMoveToTarget : HeroAction
         status = TreeStatus.Running;
     }
 
-    protected override TreeStatus Tick() => status;
-
     protected override void WhenEnded()
     {
+        base.WhenEnded();
         Agent.Speed = Hero.StatsHandler.MovementSpeed;
-        running?.Dispose();
     }
 }

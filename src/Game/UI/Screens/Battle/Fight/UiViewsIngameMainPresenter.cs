@@ -62,13 +62,8 @@ public sealed class UiViewsIngameMainPresenter(
         events.CardEvents.OnSpellCardPicked.Where(static s => s.ShowDescriptionInfoInGameplay)
             .Subscribe(spell => TellPick(Translate(spell.Id + UiViewPopupCardInfoPresenter.CardDescriptionPostfix), View.IngameTextOtherMessageStayDuration, null)).AddTo(Disposables);
 
-        var cheats = ServicesHub.Instance.UaService.Cheats;
-        OnShow.Subscribe(_ => cheats.OnUpdated += ReadCheats).AddTo(Disposables);
-        OnHide.Subscribe(_ =>
-        {
-            cheats.OnUpdated -= ReadCheats;
-            Reset();
-        }).AddTo(Disposables);
+        ServicesHub.Instance.UaService.Cheats.OnUpdated += ReadCheats;
+        OnHide.Subscribe(_ => Reset()).AddTo(Disposables);
         View.Hide();
     }
 
