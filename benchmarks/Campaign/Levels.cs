@@ -72,7 +72,7 @@ static class Levels
         {
             int index = i;
             yield return new("endless", DataHub.Instance.ExtraLevels.Locations[i].Name, CardLevel(Chapters.GetAbsoluteLevel(last, level)),
-                () => CurrentLevelData.CreateLocation(DataHub.Instance.ExtraLevels.Locations[index], 0, level, DataHub.Instance.ExtraLevels.Themes.RandomObject()));
+                () => CurrentLevelData.CreateLocation(DataHub.Instance.ExtraLevels.Locations[index], 0, level, DataHub.Instance.ExtraLevels.Themes.RandomObject()!));
         }
     }
 }

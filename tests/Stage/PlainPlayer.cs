@@ -60,7 +60,7 @@ public sealed class PlainPlayer : Component
             return;
         next = Clock.RealTime + Haste;
         if (Shown<UIViewCardSelectContainer>() is { } choice && choice.GetViewCardItems().GetItems() is { Count: > 0 } cards)
-            cards.RandomObject().cardButton.Click();
+            cards.RandomObject()!.cardButton.Click();
         else if (Shown<UiViewRevive>() is { } revive)
             revive.Close.Click();
         else if (Shown<UiViewsIngameResult>() is { } result)

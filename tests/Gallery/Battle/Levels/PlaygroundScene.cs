@@ -55,11 +55,11 @@ sealed class PlaygroundScene : GalleryScene
         protected override void WhenStarted()
         {
             var levels = ServicesHub.Instance.EventsService.LevelEvents;
-            levels.RoomChanged.Where(_ => SceneObject.IsActive).Subscribe(_ => Heroes.Pick(DataHub.Instance.Heroes.AllIds.RandomObject())).AddTo(this);
+            levels.RoomChanged.Where(_ => SceneObject.IsActive).Subscribe(_ => Heroes.Pick(DataHub.Instance.Heroes.AllIds.RandomObject()!)).AddTo(this);
             levels.OnManaLimitReached.Where(_ => SceneObject.IsActive).Subscribe(static _ =>
             {
                 SpellBoard.Spells.ResetProgress();
-                SpellBoard.Cast(DataHub.Instance.Spell.SpellsList.RandomObject().Id);
+                SpellBoard.Cast(DataHub.Instance.Spell.SpellsList.RandomObject()!.Id);
             }).AddTo(this);
         }
     }

@@ -29,6 +29,19 @@ public sealed class OverkillTests : EnemyTest
     }
 
     [Fact]
+    public void HeroesGoOnShootingAtWhoeverCanStillBeStruck()
+    {
+        Start();
+        var brute = Call("Brute", new(0, 0, 5), stands: true, hasLanded: true);
+        int lost = 0;
+        Events.OnOverKillDamaged.Subscribe(d => lost += d.Damage);
+        GameLoop.Advance(1);
+        Kill(brute);
+        GameLoop.Advance(brute.EnemyInfo.OverkillDuration);
+        Assert.True(lost > 0);
+    }
+
+    [Fact]
     public void AShieldFallsWhenNobodyWithoutOneIsLeft()
     {
         Start();

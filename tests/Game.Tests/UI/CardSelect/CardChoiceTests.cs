@@ -68,9 +68,6 @@ public class CardChoiceTests : GameTest
     {
         Click(0);
         GameLoop.Advance(3);
-        var mana = new List<bool>();
-        Level.OnManaChangesPaused.Subscribe(_ => mana.Add(false));
-        Level.OnManaChangesUnpaused.Subscribe(_ => mana.Add(true));
         Level.ManaLimitReached();
         Level.ShowCardsPopup(CardPopupType.Spells);
         Level.ShowCardsPopup(CardPopupType.Heroes);
@@ -82,10 +79,16 @@ public class CardChoiceTests : GameTest
         Assert.Equal(spell, picked[^1]);
         GameLoop.Advance(1.5);
         Assert.Equal((true, CardPopupType.Heroes, 1), (view.IsShow, ServicesHub.Instance.HeroesGroupService.CardPopupType, Clock.Scale));
-        Assert.Equal([false, false], mana);
+        Assert.Equal(0, Collect());
         Click(0);
         GameLoop.Advance(3);
-        Assert.Equal([false, false, true], mana);
+        Assert.True(Collect() > 0);
+
+        static float Collect()
+        {
+            ServicesHub.Instance.EventsService.CharacterEvents.CollectLoot(new(null, DropLootType.Mana, 1));
+            return ServicesHub.Instance.LevelService.ActiveLevelController!.UltimateController!.Progress;
+        }
     }
 
     [Fact]

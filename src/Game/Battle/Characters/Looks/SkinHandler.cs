@@ -143,7 +143,8 @@ public class SkinHandler : Component, ISkinHandler, ICharacterComponent
 
     void Die()
     {
-        hitCollider.IsTrigger = true;
+        // Shots go through the dead, but not through those who can still be struck.
+        hitCollider.IsTrigger = characterInfo is not EnemyInfo { IsOverkillEnabled: true };
         if (characterInfo is EnemyInfo enemy)
         {
             LeavePlayerPhysics();

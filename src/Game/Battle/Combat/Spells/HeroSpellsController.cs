@@ -1,6 +1,7 @@
 using Brakkel.Battle.Characters;
 using Brakkel.Composition;
 using Brakkel.Engine;
+using Brakkel.Events;
 using Brakkel.Tools.DevMenu;
 using Brakkel.UI;
 using R3;
@@ -24,7 +25,7 @@ public sealed class HeroSpellsController : SpellsControllerBase
     void SubscribeOnEvents()
     {
         var events = ServicesHub.Instance.EventsService;
-        events.CharacterEvents.OnLootCollected.Where(static loot => loot.LootType == DropLootType.Mana).Subscribe(loot => ChangeProgress(loot.Value)).AddTo(disposables);
+        events.CharacterEvents.OnLootCollected.Subscribe(LootCollected).AddTo(disposables);
         events.CharacterEvents.OnSpawnSquad.Subscribe(SpawnSquad).AddTo(disposables);
         events.SquadBuffEvents.OnSquadMannaBuff.Subscribe(ChangeProgress).AddTo(disposables);
         events.LevelEvents.OnCardPicked.Subscribe(LevelEvents_OnCardPicked).AddTo(disposables);
@@ -32,6 +33,12 @@ public sealed class HeroSpellsController : SpellsControllerBase
         events.LevelEvents.LevelFinished.Subscribe(_ => permanentSpells.Clear()).AddTo(disposables);
         uaService.Cheats.SetFullUltimate.Subscribe(_ => TutorCheatFill()).AddTo(disposables);
         uaService.Cheats.OnUseSpell.Subscribe(UseSpell).AddTo(disposables);
+    }
+
+    void LootCollected(CharacterEvents.LootCollectedEventData loot)
+    {
+        if (loot.LootType == DropLootType.Mana)
+            ChangeProgress(loot.Value);
     }
 
     /// Heroes are picked in the same way, and some of them between the spells.

@@ -24,7 +24,7 @@ public sealed class EnemyDash : EnemyAction
     SceneObject? startVFXObject, ricochetVFXObject, dashCollider;
     int currentDashTargetIndex;
 
-    BullArrowIndicatorController? Arrow => Enemy.SkinHandler.DashIndicators is { Count: > 0 } arrows && arrows[0].Exists() ? arrows[0] : null;
+    BullArrowIndicatorController? ArrowIndicatorController => Enemy.SkinHandler.DashIndicators is { Count: > 0 } arrows && arrows[0].Exists() ? arrows[0] : null;
 
     protected override void WhenStarted()
     {
@@ -79,7 +79,7 @@ public sealed class EnemyDash : EnemyAction
         if (StateDash.ShouldRotationToTarget && way.Normalized() is var ahead && ahead != Vector3.Zero)
             Root.Rotation = Angles.Look(ahead);
         float left = (DashTargets.Value[currentDashTargetIndex] - Root.Position).Flat().Length();
-        if (Arrow is { } arrow)
+        if (ArrowIndicatorController is { } arrow)
         {
             arrow.SetCurrentDistance(left);
             arrow.UpdatePosition(Root.Position, way);
@@ -98,7 +98,7 @@ public sealed class EnemyDash : EnemyAction
             return;
         }
         currentDashTargetIndex++;
-        if (Arrow is not { } done)
+        if (ArrowIndicatorController is not { } done)
             return;
         VfxService.Deactivate(done.SceneObject);
         Enemy.SkinHandler.DashIndicators.RemoveAt(0);

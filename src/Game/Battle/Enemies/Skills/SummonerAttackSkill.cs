@@ -172,8 +172,7 @@ public sealed class SummonerAttackSkill : IAttackSkill
         StopSpawn();
         if (canDestroyMinions)
             DestroyMinions();
-        if (showFxMinionAndSummonerDestroy)
-            PlayAt(mobDestroyVfx, characterManager);
+        PlayDestroySummonerVfx();
     }
 
     void StopSpawn()
@@ -186,7 +185,7 @@ public sealed class SummonerAttackSkill : IAttackSkill
     {
         for (int i = 0; i < spawnedMinions.Count; i++)
         {
-            var (minion, isShown) = (spawnedMinions[i], showFxMinionAndSummonerDestroy && !(skipHonestDestroyMinionVfxFx && i % 2 == 1));
+            var (minion, isShown) = (spawnedMinions[i], !skipHonestDestroyMinionVfxFx || i % 2 == 0);
             Streams.Timer(Luck.Range(0, destroyMinionsDelayIntervalSeconds)).Subscribe(_ => DestroyMinion(minion, isShown)).AddTo(minion.Root);
         }
     });
@@ -196,12 +195,18 @@ public sealed class SummonerAttackSkill : IAttackSkill
         if (minion.StatsHandler.IsDead)
             return;
         if (isShown)
-            PlayAt(minionDestroyVfx, minion);
+            PlayDestroyMinionVfx(minion);
         Events.DamageCharacter(new(characterManager, minion, minion.StatsHandler.Health, isCritical: true, Vector3.Zero, minionPushSettings, minion.Root, DamageType.None, isImpaled: false));
     }
 
-    static void PlayAt(string effect, ICharacterManager character) =>
-        VfxService.PlayVFX(effect, character.Root.Transform, character.Root.Transform.Position, checkAll: true);
+    void PlayDestroySummonerVfx() => PlayDestroyVfx(mobDestroyVfx, characterManager);
+    void PlayDestroyMinionVfx(ICharacterManager minion) => PlayDestroyVfx(minionDestroyVfx, minion);
+
+    void PlayDestroyVfx(string effect, ICharacterManager character)
+    {
+        if (showFxMinionAndSummonerDestroy)
+            VfxService.PlayVFX(effect, character.Root.Transform, character.Root.Transform.Position, checkAll: true);
+    }
 
     public void Dispose()
     {

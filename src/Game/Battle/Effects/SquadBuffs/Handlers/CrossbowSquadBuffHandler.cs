@@ -75,7 +75,7 @@ public sealed class CrossbowSquadBuffHandler : ISquadBuffHandler
             if (FindTarget(out _))
             {
                 target!.Damage(GetDamage());
-                ServicesHub.Instance.VfxService.PlayVFX(buffData.HitVfx, target.SkinHandler.EffectsRoot, checkAll: true);
+                ServicesHub.Instance.VfxService.PlayVFX(buffData.HitVfx, target!.SkinHandler.EffectsRoot, checkAll: true);
             }
             Scenery.Destroy(arrow);
         }

@@ -21,8 +21,17 @@ public sealed class VikingSquadBuffHandler : ISquadBuffHandler
         if (Luck.Range(0, 100) >= vikingSquadBuff.PercentToLaunchMeteor)
             return;
         vikingSquadBuff.ProjectileSpell.Initialize();
-        if ((sender as HeroManager ?? heroesGroupService.Heroes.Find(static h => !h.StatsHandler.IsDead)) is { } caster)
-            vikingSquadBuff.ProjectileSpell.SpellUsedFromCharacter(caster);
+        if (sender is HeroManager)
+            vikingSquadBuff.ProjectileSpell.SpellUsedFromCharacter(sender);
+        else
+            TryUseBuffFromCharacter(vikingSquadBuff);
+    }
+
+    /// Where no hero has struck, the first who lives calls it down.
+    void TryUseBuffFromCharacter(VikingSquadBuff buff)
+    {
+        if (heroesGroupService.Heroes.Find(static h => !h.StatsHandler.IsDead) is { } caster)
+            buff.ProjectileSpell.SpellUsedFromCharacter(caster);
     }
 
     public void ApplyBuff(SquadBuffBase entry) => vikingSquadBuff = (VikingSquadBuff)entry;

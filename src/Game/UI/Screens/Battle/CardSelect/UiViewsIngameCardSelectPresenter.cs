@@ -258,11 +258,8 @@ public sealed class UiViewsIngameCardSelectPresenter(
                 uiSchemeInGame.ShowPresenter<UiViewsIngameCardSelectPresenter>();
             }, realTime: true).WithId(this);
         }
-        Tweens.After(ManaDelay, () =>
-        {
-            if (!IsShow())
-                Level.ManaChangesUnpaused();
-        }, realTime: true).WithId(this);
+        // Pauses are counted: each showing takes back its own, also when the next one has already begun.
+        Tweens.After(ManaDelay, Level.ManaChangesUnpaused, realTime: true).WithId(this);
     }
 
     /// Nothing that was begun may reach into the next level, or the menu.
