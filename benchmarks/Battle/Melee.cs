@@ -37,16 +37,17 @@ sealed class Melee
         }
         Fighters.AddRange(hub.HeroesGroupService.Heroes);
         Fighters.AddRange(hub.EnemyService.Enemies);
-        foreach (var enemy in hub.EnemyService.Enemies)
-            Introduce(enemy);
+        Fighters.ForEach(Introduce);
     }
 
-    /// An enemy gets his mark on the ground when he is first aimed at. With so many about, some would wait for that for minutes.
-    static void Introduce(ICharacterManager enemy)
+    /// A fighter gets his mark on the ground when he is first aimed at, and learns to flinch with the first blow.
+    /// Among so many, some would wait for that for minutes.
+    static void Introduce(ICharacterManager fighter)
     {
         var events = ServicesHub.Instance.EventsService.CharacterEvents;
-        events.ChangePlayerTarget(enemy.Root.Transform, true);
-        events.ChangePlayerTarget(enemy.Root.Transform, false);
+        events.ChangePlayerTarget(fighter.Root.Transform, true);
+        events.ChangePlayerTarget(fighter.Root.Transform, false);
+        events.DamageCharacter(new(null, fighter, 1, false, Vector3.Zero, null, null, DamageType.None, false));
     }
 
     public static void Tick() => GameLoop.Frame(0.02);

@@ -3,7 +3,7 @@ using Brakkel.Engine;
 
 // A battle without a window, beside the bare physics package with the same room and bodies. Run it with -c Release.
 // It is to run far faster than it is played, to allocate next to nothing once warm, and to end the same way from the same seed, on one core or on all.
-// Within the warm-up every fighter has been hit, and has shot and struck.
+// Within the warm-up everybody has shot or struck.
 const int warmUp = 3600, ticks = 3600;
 
 var melee = new Melee(1);

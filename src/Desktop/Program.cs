@@ -16,7 +16,7 @@ const string help = """
 
 try
 {
-    var asked = new Arguments(args);
+    var asked = new Arguments(args, help);
     if (asked.Has("help"))
     {
         Console.WriteLine(help);

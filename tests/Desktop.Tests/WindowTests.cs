@@ -34,6 +34,14 @@ public sealed class WindowTests : IDisposable
         Assert.Single(said.Trim().Split('\n'));
     }
 
+    [Fact]
+    public void A_mistyped_option_starts_nothing()
+    {
+        var (code, said) = Start("", "--shoot", "a.png");
+        Assert.Equal(1, code);
+        Assert.Contains("--shoot", said);
+    }
+
     (int Code, string Said) Start(string display, params string[] arguments)
     {
         var start = new ProcessStartInfo(Path.Combine(AppContext.BaseDirectory, "Brakkel"), ["--data-dir", folder, .. arguments]) { RedirectStandardError = true };

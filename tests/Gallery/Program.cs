@@ -17,7 +17,7 @@ const string help = """
 
 try
 {
-    var asked = new Arguments(args);
+    var asked = new Arguments(args, help);
     if (asked.Has("help"))
         Console.WriteLine(help);
     else if (asked.Has("list"))

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Brakkel.Battle.Effects;
 using Brakkel.Battle.Levels;
 using Brakkel.Composition;
@@ -79,5 +80,13 @@ public static class LevelStage
     {
         ServicesHub.Instance.LevelService.SetLocation(level);
         ServicesHub.Instance.LevelService.StartLevel();
+    }
+
+    /// The room's enemies wait for the player's first move.
+    public static void LetEnemiesCome()
+    {
+        var input = ServicesHub.Instance.EventsService.InputEvents;
+        input.ChangeDirectionJoystick(Vector2.UnitY);
+        input.ChangeDirectionJoystick(default);
     }
 }

@@ -59,7 +59,9 @@ public sealed class PlainPlayer : Component
         if (Clock.RealTime < next)
             return;
         next = Clock.RealTime + Haste;
-        if (Shown<UIViewCardSelectContainer>() is { } choice && choice.GetViewCardItems().GetItems() is { Count: > 0 } cards)
+        if (Shown<UiViewDialog>() is not null)
+            ServicesHub.Instance.CurrentSceneDiContainer!.Resolve<UiViewDialogPresenter>().OnBackButtonPressed();
+        else if (Shown<UIViewCardSelectContainer>() is { } choice && choice.GetViewCardItems().GetItems() is { Count: > 0 } cards)
             cards.RandomObject()!.cardButton.Click();
         else if (Shown<UiViewRevive>() is { } revive)
             revive.Close.Click();
@@ -75,5 +77,5 @@ public sealed class PlainPlayer : Component
             SceneObject.AddComponent<Guide>();
     }
 
-    static T? Shown<T>() where T : UiViewCanvasGroup => Scenery.FindComponent<T>() is { IsShow: true } view ? view : null;
+    static T? Shown<T>() where T : UiView => Scenery.FindComponent<T>() is { IsShow: true } view ? view : null;
 }

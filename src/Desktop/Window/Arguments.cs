@@ -7,12 +7,16 @@ public sealed class Arguments
 {
     readonly Dictionary<string, string> values = [];
 
-    public Arguments(string[] words)
+    /// An option is known if the help names it.
+    public Arguments(string[] words, string help)
     {
+        string[] known = [.. help.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries), "--help"];
         for (int i = 0; i < words.Length; i++)
         {
             if (!words[i].StartsWith("--"))
                 throw new Refusal($"'{words[i]}' is not understood; options begin with --.");
+            if (!known.Contains(words[i]))
+                throw new Refusal($"There is no option {words[i]}; --help names them.");
             bool hasValue = i + 1 < words.Length && !words[i + 1].StartsWith("--");
             values[words[i][2..]] = hasValue ? words[++i] : "";
         }

@@ -9,6 +9,6 @@ public interface IPose
     /// Takes on a share of another pose of the same kind, from 0 to 1.
     void Mix(IPose other, float share);
 
-    /// Another one for the same thing, at rest.
+    /// A second one for the same thing, to work with for a moment. Others may get the same one.
     IPose Another();
 }

@@ -37,7 +37,7 @@ public sealed class Pose : IPose
         Array.Fill(Aim, 0);
     }
 
-    public IPose Another() => new Pose(Rig);
+    public IPose Another() => Rig.Spare;
 
     void IPose.Mix(IPose other, float share) => Mix((Pose)other, share);
 

@@ -16,6 +16,10 @@ public sealed class Rig
     /// Where each bone stands in its parent, and in the resting figure.
     public readonly Vector3[] Offsets, Rest;
 
+    /// For whoever fades from one pose to another: nobody needs it longer than for a moment.
+    internal Pose Spare => spare ??= new(this);
+    Pose? spare;
+
     Rig(string name, string[] bones, int[] parents, Vector3[] offsets)
     {
         (Name, Bones, Parents, Offsets) = (name, bones, parents, offsets);

@@ -37,7 +37,7 @@ public static class Application
             return;
         HasFocus = focused;
         Life.Focus(focused);
-        Tell(FocusChanged, listener => listener(focused));
+        Tell(FocusChanged, static listener => listener(HasFocus));
         ReportPause(!focused || IsInBackground);
     }
 
@@ -46,7 +46,7 @@ public static class Application
         if (hidden == IsInBackground)
             return;
         IsInBackground = hidden;
-        Tell(BackgroundChanged, listener => listener(hidden));
+        Tell(BackgroundChanged, static listener => listener(IsInBackground));
         ReportPause(hidden || !HasFocus);
     }
 
@@ -56,7 +56,7 @@ public static class Application
             return;
         IsPaused = paused;
         Life.Pause(paused);
-        Tell(PauseChanged, listener => listener(paused));
+        Tell(PauseChanged, static listener => listener(IsPaused));
     }
 
     /// The last thing before the program ends.

@@ -49,11 +49,13 @@ public sealed class EnemyService : IEnemyService
         levels.LevelStarted.Subscribe(_ => fixedLootController.Setup(levelService.CurrentLevelData?.EventRewardCups ?? 0));
         levels.LevelFinished.Subscribe(_ => StopWavesOfLostLevel());
         if (timings.ShowEnemiesAfterPlayerMove)
-            eventsService.InputEvents.OnChangeDirectionJoystick += _ =>
+            eventsService.InputEvents.OnChangeDirectionJoystick += direction =>
             {
-                if (!playerMoved)
-                    StartSpawnDelay();
+                // A talk or a choice lets go of the joystick: that is no move.
+                if (playerMoved || direction == default)
+                    return;
                 playerMoved = true;
+                StartSpawnDelay();
             };
         ServicesHub.Instance.UaService.UaDebug.OnUpdated += OnSettingsUpdated;
         Streams.EveryFrame.Subscribe(_ => Update());

@@ -45,7 +45,7 @@ public sealed class MainSceneUiInstaller : Installer
         Bind<UiViewsIngameResultLose, UiViewsIngameResultLosePresenter>(canvas);
         Bind<UiViewsIngameResultEvent, UiViewsIngameResultEventPresenter>(canvas);
         Bind<UiViewRevive, UiViewRevivePresenter>(canvas);
-        Container.Single<UiViewDialogPresenter>();
+        Bind<UiViewDialog, UiViewDialogPresenter>(canvas);
 
         Container.Single<UiViewInGameHardShopPresenter>();
 

@@ -25,6 +25,7 @@ public class Joystick : Component
     Canvas canvas = null!;
     /// From 0 to 1 in length.
     Vector2 input;
+    Tween? invitation;
 
     public Vector2 BackgroundStartAnchoredPosition { get; set; }
     public Vector2 DefaultBackgroundStartAnchoredPosition { get; set; }
@@ -66,8 +67,18 @@ public class Joystick : Component
         eventsService.InputEvents.OnDrag -= OnDrag;
     }
 
+    /// The knob nods ahead until somebody steers.
+    protected void Invite()
+    {
+        invitation?.Kill();
+        look.Alpha = 1;
+        invitation = Tweens.Float(0, background.Size.Y / 4, 0.6f, ahead => handle.AnchoredPosition = new(0, ahead)).Eased(Ease.InOutSine)
+            .Looped(backAndForth: true).TiedTo(this);
+    }
+
     protected virtual void OnPointerDown(PointerEvent pointer)
     {
+        invitation?.Kill();
         if (baseRect.FromWindow(pointer.Position) is { } place)
             background.LocalPosition = new(place, 0);
         look.Alpha = 1;
@@ -101,6 +112,7 @@ public class Joystick : Component
 
     protected virtual void ResetHandle()
     {
+        invitation?.Kill();
         input = Vector2.Zero;
         look.Alpha = restingAlpha;
         handle.AnchoredPosition = Vector2.Zero;

@@ -12,6 +12,8 @@ public sealed class VariableJoystick : Joystick
     [Bound(Optional = true)] float swipeMaxTime = 0.25f, minSwipeDistance = 60;
     Vector2 pointDownPosition;
     double pointDownTime;
+    /// Nobody has steered yet in this room, and its enemies wait for that.
+    bool isRoomNew;
 
     protected override void WhenCreated()
     {
@@ -24,7 +26,13 @@ public sealed class VariableJoystick : Joystick
             SceneObject.IsActive = false;
         }).AddTo(this);
         eventsService.LevelEvents.OnCardPicked.AsUnitObservable().Merge(eventsService.LevelEvents.OnCardNotPicked)
-            .Subscribe(_ => SceneObject.IsActive = true).AddTo(this);
+            .Subscribe(_ =>
+            {
+                SceneObject.IsActive = true;
+                if (isRoomNew)
+                    Invite();
+            }).AddTo(this);
+        eventsService.LevelEvents.RoomChanged.Subscribe(_ => isRoomNew = DataHub.Instance.GameTimings.ShowEnemiesAfterPlayerMove).AddTo(this);
         ServicesHub.Instance.UaService.Gameplay.OnToggleJoystick
             .Subscribe(isShown => SceneObject.GetOrAddComponent<CanvasGroup>().Alpha = isShown ? 1 : 0).AddTo(this);
     }
@@ -33,7 +41,7 @@ public sealed class VariableJoystick : Joystick
     {
         if (pointer.Button != 0)
             return;
-        (pointDownTime, pointDownPosition) = (Clock.RealTime, pointer.Position);
+        (isRoomNew, pointDownTime, pointDownPosition) = (false, Clock.RealTime, pointer.Position);
         base.OnPointerDown(pointer);
     }
 

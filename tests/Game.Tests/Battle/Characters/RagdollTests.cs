@@ -1,5 +1,6 @@
 using System.Numerics;
 using Brakkel.Battle.Characters;
+using Brakkel.Core;
 using Brakkel.Engine;
 
 namespace Brakkel.Tests.Battle;
@@ -103,5 +104,7 @@ public class RagdollTests : GameTest
         var from = weapon.Transform.Position;
         GameLoop.Advance(0.3);
         Assert.True(weapon.Transform.Position.X > from.X + 0.2f);
+        // Shots look for walls there.
+        Assert.Equal(0, Physics.OverlapSphere(weapon.Transform.Position, 0.5f, new Collider[1], Layers.Mask(LayerManager.Default)));
     }
 }

@@ -14,6 +14,19 @@ public sealed class EnemyServiceTests : EnemyTest
     {
         Start(waves);
         Events.OnAllEnemiesKilled += () => cleared++;
+        LevelStage.LetEnemiesCome();
+    }
+
+    [Fact]
+    public void NobodyComesBeforeThePlayerMoves()
+    {
+        Start(Wave("Grunt", 1));
+        Hub.EventsService.InputEvents.ChangeDirectionJoystick(default);
+        GameLoop.Advance(3);
+        Assert.Empty(Hub.EnemyService.Enemies);
+        LevelStage.LetEnemiesCome();
+        GameLoop.Advance(3);
+        Assert.Single(Hub.EnemyService.Enemies);
     }
 
     [Fact]

@@ -8,7 +8,7 @@ using Brakkel.UI;
 
 namespace Brakkel.Tests.UI;
 
-/// The whole game, without a window, with a new player in his second level. It asks for a hero first.
+/// The whole game, without a window, with a new player in his second level. The story is told already, and it asks for a hero.
 public abstract class RunningBattleTest : GameTest
 {
     readonly string folder = Directory.CreateTempSubdirectory("brakkel").FullName;
@@ -22,7 +22,12 @@ public abstract class RunningBattleTest : GameTest
             GameLoop.Frame();
         ServicesHub.Instance.LevelService.SetLocation(null);
         States.SetState(EGameState.InGame);
-        GameLoop.Frame();
+        var story = Get<UiViewDialogPresenter>();
+        while (story.IsShow())
+        {
+            story.OnBackButtonPressed();
+            GameLoop.Frame();
+        }
     }
 
     public override void Dispose()

@@ -8,38 +8,19 @@ using R3;
 
 namespace Brakkel.Tests.UI.CardSelect;
 
-/// The running game, at the beginning of a level.
-public class CardChoiceTests : GameTest
+public class CardChoiceTests : RunningBattleTest
 {
-    readonly string folder = Directory.CreateTempSubdirectory("brakkel").FullName;
     readonly List<uint> picked = [];
     readonly UIViewCardSelectContainer view;
 
     public CardChoiceTests()
     {
-        Folders.Use(folder);
-        GameContent.Register();
-        GameStart.Run();
-        var states = GameStart.ProjectContainer.Resolve<IStateChangeController>();
-        for (int i = 0; i < 60 && states.State == EGameState.LoadingCore; i++)
-            GameLoop.Frame();
+        view = Get<UIViewCardSelectContainer>();
         Level.OnCardPicked.Subscribe(picked.Add);
-        var chapter = DataHub.Instance.Chapter.GetLocationsData(0);
-        ServicesHub.Instance.LevelService.SetLocation(CurrentLevelData.CreateLocation(chapter.Locations[1], 0, 1, chapter.Theme));
-        states.SetState(EGameState.InGame);
-        view = Scenery.FindComponent<UIViewCardSelectContainer>(includeInactive: true)!;
         GameLoop.Advance(1);
     }
 
-    public override void Dispose()
-    {
-        base.Dispose();
-        Folders.Use(null);
-        Directory.Delete(folder, recursive: true);
-        GC.SuppressFinalize(this);
-    }
-
-    static LevelEvents Level => ServicesHub.Instance.EventsService.LevelEvents;
+    static LevelEvents Level => Events.LevelEvents;
     List<UiViewCardItem> Tiles => view.GetViewCardItems().GetItems();
 
     uint Click(int place)

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Brakkel.Core;
 using Brakkel.Engine;
 
 namespace Brakkel.Battle.Characters;
@@ -123,6 +124,8 @@ public sealed class RagdollSwitcherAdvanced : IRagdollSwitcher
     {
         if (!weapon.Exists())
             return;
+        // It lies about with the dead, and stops no shot.
+        weapon.Layer = LayerManager.MainColliderDeathLayer;
         RecreatePart(weapon);
         if (weapon.GetComponent<Collider>() is null)
             AddBox(weapon);

@@ -79,7 +79,8 @@ public sealed class InGameStateController(
 
     void PauseAfterReturn(bool isInBackground)
     {
-        if (!isInBackground)
+        // While they talk, it has waited anyway.
+        if (!isInBackground && !storyDialogsController.IsTalking)
             OnHandleBackButton();
     }
 
@@ -95,12 +96,20 @@ public sealed class InGameStateController(
         analytics.StartRoom(level);
     }
 
+    /// Nobody can steer while they talk: the battle waits.
     void TellStory(CurrentLevelData level)
     {
-        if (storyDialogsController.TryShowDialogAtRoomStart())
-            afterStory.Disposable = storyDialogsController.OnDialogClosed.Take(1).Subscribe(_ => ChooseHero(level));
-        else
+        if (!storyDialogsController.TryShowDialogAtRoomStart())
+        {
             ChooseHero(level);
+            return;
+        }
+        signalBus.Fire(new SignalGamePause(IsPause: true, ShowPauseMenu: false));
+        afterStory.Disposable = storyDialogsController.OnDialogClosed.Take(1).Subscribe(_ =>
+        {
+            signalBus.Fire(new SignalGamePause(IsPause: false, ShowPauseMenu: false));
+            ChooseHero(level);
+        });
     }
 
     void ChooseHero(CurrentLevelData level)

@@ -13,7 +13,8 @@ public sealed class StoryDialogsController(UiViewDialogPresenter dialogPresenter
     Dictionary<string, JourneyDialogsInfo> dialogsCache = [];
     int journeyDialogIndex;
 
-    public Observable<bool> OnDialogClosed => dialogPresenter.OnAnimateOut;
+    public bool IsTalking => dialogPresenter.IsShow();
+    public Observable<bool> OnDialogClosed => dialogPresenter.View.OnAnimateOut;
 
     public void Initialize()
     {
@@ -29,7 +30,7 @@ public sealed class StoryDialogsController(UiViewDialogPresenter dialogPresenter
         var phrases = BuildDialog(level.Location.Name, level.RoomIndex);
         if (phrases.Count == 0)
             return false;
-        dialogPresenter.ShowDialog(phrases);
+        dialogPresenter.ShowDialog([.. phrases]);
         return true;
     }
 
@@ -43,6 +44,11 @@ public sealed class StoryDialogsController(UiViewDialogPresenter dialogPresenter
 
     public void ShowTrialMissionDialog(TrialMissionDialogData[] trialMissionPhrases, Action? onDialogCompleted)
     {
+        if (trialMissionPhrases.Length == 0)
+        {
+            onDialogCompleted?.Invoke();
+            return;
+        }
         dialogPresenter.OnDialogCompleted = onDialogCompleted;
         dialogPresenter.ShowDialog([.. trialMissionPhrases.Select(p => new PhraseInfo { character = p.Character, phrase = localizationProvider.Get(p.TextId) })]);
     }

@@ -1,24 +1,76 @@
 using Brakkel.Battle.Levels;
+using Brakkel.Composition;
 using Brakkel.Engine;
+using Brakkel.Platform;
 using R3;
 
 namespace Brakkel.UI;
 
-/// Lets the figures of the story talk. Stands in until they have their screen: nobody says a word, and it is over in the next frame.
-public class UiViewDialogPresenter : UiPresenter
+/// Lets the figures of the story talk. A press, or the back button, leads to the next phrase once the last one can be read.
+public sealed class UiViewDialogPresenter : UiPresenter<UiViewDialog>, IBackButtonHandler
 {
-    protected readonly Subject<bool> onAnimateOut = new();
+    const float ReadingDelay = 0.1f;
 
-    /// The screen goes.
-    public Observable<bool> OnAnimateOut => onAnimateOut;
-    /// Called once.
+    PhraseInfo[] phrases = [];
+    int phraseIndex;
+    /// Until the phrase is written.
+    bool lockClick;
+
+    /// Called once, at the press after the last phrase.
     public Action? OnDialogCompleted { get; set; }
 
-    public virtual void ShowDialog(List<PhraseInfo> phrases) => Streams.NextFrame().Subscribe(_ =>
+    public override void Initialize()
     {
+        base.Initialize();
+        Hide();
+        View.OnAnimateOut.Subscribe(OnDialogHide).AddTo(Disposables);
+        View.OnClick.Subscribe(_ => GoOn()).AddTo(Disposables);
+        View.OnAnimateIn.Subscribe(_ => View.AnimateText(phrases[phraseIndex].phrase)).AddTo(Disposables);
+        View.OnAnimateText.Subscribe(_ => Tweens.After(ReadingDelay, () => lockClick = false, realTime: true).Unstoppable()).AddTo(Disposables);
+        ServicesHub.Instance.EventsService.LevelEvents.OnLevelExit.Where(_ => IsShow()).Subscribe(_ => BreakOff()).AddTo(Disposables);
+        // The view comes by itself, so that nobody would ask its presenter.
+        BackButtonHandler.AttachTo(View, OnBackButtonPressed);
+    }
+
+    public void ShowDialog(PhraseInfo[] phrases)
+    {
+        View.Show(true);
+        View.Transform.SetAsLastSibling();
+        View.AnimateIn(showBubble: true);
+        (this.phrases, phraseIndex, lockClick) = (phrases, 0, true);
+        View.SetCharacter(phrases[0].character);
+    }
+
+    void GoOn()
+    {
+        if (lockClick)
+            return;
+        lockClick = true;
+        phraseIndex++;
+        if (phraseIndex < phrases.Length)
+        {
+            View.SetCharacter(phrases[phraseIndex].character);
+            View.AnimateText(phrases[phraseIndex].phrase);
+            return;
+        }
+        View.AnimateOut();
         var completed = OnDialogCompleted;
         OnDialogCompleted = null;
         completed?.Invoke();
-        onAnimateOut.OnNext(true);
-    });
+    }
+
+    /// The battle is over before they are.
+    void BreakOff()
+    {
+        lockClick = true;
+        View.AnimateOut();
+    }
+
+    public bool OnBackButtonPressed()
+    {
+        GoOn();
+        return true;
+    }
+
+    void OnDialogHide(bool value) => Hide();
 }
