@@ -69,10 +69,10 @@ sealed class Run(PlayedLevel level, int seed)
         return troubles.Count;
     }
 
-    /// The enemies of the first level come when the tutorial calls them.
+    /// The enemies of the first level come when the tutorial calls them, once the room is ready for them.
     static void TeachLessons(LevelEvents levels)
     {
-        levels.RoomChanged.Subscribe(_ => Tweens.After(1, () => levels.RequestEnemyWave(0)));
+        levels.RoomChanged.Subscribe(_ => Tweens.After(3, () => levels.RequestEnemyWave(0)));
         ServicesHub.Instance.EventsService.CharacterEvents.OnEnemiesWaveCleared.Subscribe(wave => levels.RequestEnemyWave(wave + 1));
     }
 

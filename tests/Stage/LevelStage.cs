@@ -66,7 +66,6 @@ public static class LevelStage
         squad.CardPopupType = CardPopupType.Heroes;
         foreach (var card in cards[^heroes.Length..])
             hub.EventsService.LevelEvents.CardPicked(card.Id);
-        squad.ArrangeHeroesOnRoomStart();
     }
 
     /// A level of the campaign; both count from 0.

@@ -46,6 +46,23 @@ public sealed class MindTests : EnemyTest
         Assert.Equal(points, Math.Min(Plan(ogre, """{ "distance": 20, "healthPercentRicochetActivation": 30 }""").Count, 2));
     }
 
+    /// The plan looks at the ground every two units: before this wall, and behind it.
+    [Fact]
+    public void AChargeThatIsPlannedThroughAThinWallEndsThere()
+    {
+        BattleStage.Open();
+        var wall = new SceneObject("Wall", Scenery.FindComponent<WalkingGround>()!.Transform);
+        wall.AddComponent<NotWalkable>();
+        (wall.AddComponent<BoxCollider>().Size, wall.Transform.Position) = (new(20, 4, 1), new(0, 0, 4.5f));
+        Scenery.FindComponent<WalkingGround>()!.Rebuild();
+        var boss = BattleStage.AddEnemy("Boiler", new(0, 0, -0.5f));
+        const string dash = "\"Data/BehaviourStates/Dash_Boiler\"";
+        var mind = Give(boss, $$"""{ "root": { "sequence": [{ "task": "EnemyDashPrepare", "StateDash": {{dash}} }, { "task": "EnemyDash", "StateDash": {{dash}} }] } }""");
+        GameLoop.Advance(4);
+        Assert.InRange(boss.Transform.Position.Z, 3, 4);
+        Assert.False(mind.IsRunning);
+    }
+
     [Fact]
     public void AnAbortedChargeLeavesNoArrowAndWhoIsHeldFastHasNoWill()
     {

@@ -41,6 +41,22 @@ public sealed class OverkillTests : EnemyTest
         Assert.True(lost > 0);
     }
 
+    /// Whether they topple over or go out like a candle.
+    [Theory]
+    [InlineData("OgreBoss"), InlineData("Snuffer"), InlineData("Glowhoard"), InlineData("Boiler")]
+    public void TheGreatShakeTheGroundOnceWhenTheyFallAndNotWhileTheyReel(string id)
+    {
+        Start();
+        int falls = 0;
+        Events.CharacterFell.Subscribe(_ => falls++);
+        var enemy = Call(id, new(0, 0, 6), stands: true);
+        Kill(enemy);
+        GameLoop.Advance(enemy.EnemyInfo.OverkillDuration);
+        Assert.Equal(0, falls);
+        GameLoop.Advance(3);
+        Assert.Equal(1, falls);
+    }
+
     [Fact]
     public void AShieldFallsWhenNobodyWithoutOneIsLeft()
     {

@@ -20,6 +20,12 @@ public abstract class RunningBattleTest : GameTest
         GameStart.Run();
         for (int i = 0; i < 60 && States.State == EGameState.LoadingCore; i++)
             GameLoop.Frame();
+        EnterBattle();
+    }
+
+    /// The campaign's present level; whoever has a story to tell is hurried through it.
+    protected static void EnterBattle()
+    {
         ServicesHub.Instance.LevelService.SetLocation(null);
         States.SetState(EGameState.InGame);
         var story = Get<UiViewDialogPresenter>();

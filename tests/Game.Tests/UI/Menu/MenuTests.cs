@@ -44,6 +44,15 @@ public class MenuTests : GameTest
         GameLoop.Advance(0.5);
     }
 
+    static void Show(int chapter, int level)
+    {
+        Player.SetCurrentChapter(chapter);
+        Player.SetCurrentLevel(level);
+        var page = Scene.Resolve<UiViewsPageLocationsPresenter>();
+        page.UnSelect();
+        page.Select();
+    }
+
     [Fact]
     public void Tabs_open_pages_and_Escape_leads_back_to_the_map()
     {
@@ -87,14 +96,45 @@ public class MenuTests : GameTest
         Assert.Equal((true, false), (next.BubbleRoot.IsActive, later.BubbleRoot.IsActive));
 
         static bool IsOn(Component? part) => part.Exists() && part.SceneObject.IsActive;
+    }
 
-        static void Show(int chapter, int level)
+    [Fact]
+    public void A_hero_waits_at_the_level_of_his_trial_mission_and_speaks_before_it_begins()
+    {
+        const int level = 7;
+        var marker = Map.Locations[0].ButtonsLocationMarker[level];
+        Show(chapter: 0, level - 1);
+        Assert.Equal(Text("Trial_Viking_NotReady_1"), Hear());
+        Show(chapter: 0, level);
+        Assert.Equal(Text("Trial_Viking_Started_1"), Hear());
+        Show(chapter: 0, level + 1);
+        Assert.False(marker.TrialMissionMapView.Exists());
+
+        Show(chapter: 0, level);
+        Map.ButtonBattle.Click();
+        GameLoop.Advance(0.1);
+        Scenery.FindComponent<UiViewPopupUpgradeHero>()!.BattleButton.Click();
+        GameLoop.Advance(2);
+        Assert.Equal((true, EGameState.InMenu), (Scene.Resolve<UiViewDialog>().IsShow, States.State));
+        Listen();
+        GameLoop.Advance(1);
+        Assert.Equal(EGameState.InGame, States.State);
+
+        string Hear()
         {
-            Player.SetCurrentChapter(chapter);
-            Player.SetCurrentLevel(level);
-            var page = Scene.Resolve<UiViewsPageLocationsPresenter>();
-            page.UnSelect();
-            page.Select();
+            marker.TrialMissionMapView!.Button.Click();
+            GameLoop.Advance(2);
+            string words = Scene.Resolve<UiViewDialog>().GetComponentInChildren<DialogBalloon>()!.BubbleText.Text;
+            Listen();
+            return words;
+        }
+
+        static string Text(string key) => Scene.Resolve<ILocalizationProvider>().Get(key);
+
+        static void Listen()
+        {
+            while (Scene.Resolve<UiViewDialog>().IsShow)
+                Finger.Tap(Key.Escape);
         }
     }
 

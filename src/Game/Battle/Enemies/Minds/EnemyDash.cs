@@ -13,6 +13,8 @@ public sealed class EnemyDash : EnemyAction
 {
     /// So near to a point is there.
     const float DistanceLimit = 1.5f;
+    /// Whoever comes no nearer than by this share of his steps runs against a wall.
+    const float LeastProgress = 0.1f;
 
     BtStateDash StateDash = null!;
     SharedVector3List DashTargets = null!;
@@ -86,6 +88,9 @@ public sealed class EnemyDash : EnemyAction
         }
         if (left < DistanceLimit)
             CompletePoint();
+        // The plan looks at the ground only here and there, and may lead through a thin wall.
+        else if (way.Length() - left < step * LeastProgress)
+            isOver = true;
     }
 
     void CompletePoint()

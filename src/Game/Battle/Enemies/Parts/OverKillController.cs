@@ -12,8 +12,8 @@ namespace Brakkel.Battle.Enemies;
 /// gets more out of them. Only when this is over does an enemy leave the battle.
 public sealed class OverKillController(ICharacterManager characterManager, EnemyInfo enemyInfo) : IOverKillController, ICharacterComponent
 {
-    /// Degrees from upright between which a body lies.
-    const float LyingFrom = 85, LyingTo = 95;
+    /// Of the height at which the head was. Who reels keeps it higher.
+    const float LyingHeight = 0.66f;
     const float GrowTime = 0.1f;
 
     readonly CharacterEvents events = ServicesHub.Instance.EventsService.CharacterEvents;
@@ -24,11 +24,13 @@ public sealed class OverKillController(ICharacterManager characterManager, Enemy
     bool isOverKillActive, isOverkilled, isCharacterFellCheckEnabled, isBouncing;
     /// Every blow leaves the body a little bigger.
     float currentSizeValue = 1;
+    float lastHeadHeight;
 
     public bool IsOverKillEnabled => enemyInfo.IsOverkillEnabled;
     public bool IsOverKillActive => isOverKillActive;
     public bool IsOverKilled => isOverkilled;
     public Transform RootTransform => characterManager.Root.Transform;
+    FigureRenderer Figure => characterManager.SkinHandler.Renderers[0];
 
     public void Enable()
     {
@@ -70,10 +72,10 @@ public sealed class OverKillController(ICharacterManager characterManager, Enemy
 
     void Update()
     {
-        if (isCharacterFellCheckEnabled && Angles.Between(RootTransform.Up, Vector3.UnitY) is > LyingFrom and < LyingTo)
+        if (isCharacterFellCheckEnabled && IsLying())
         {
             isCharacterFellCheckEnabled = false;
-            PlayHere(enemyInfo.OnFellVFX);
+            PlayAt(enemyInfo.OnFellVFX, Figure.Anchor("center").Position.Flat());
             if (enemyInfo.ShakeOnFell)
                 events.DropCharacter(characterManager);
         }
@@ -81,16 +83,25 @@ public sealed class OverKillController(ICharacterManager characterManager, Enemy
             CompleteOverkill(isSuccess: false);
     }
 
+    /// The head is down and falls no further. The root stays upright: it is the figure that tumbles.
+    bool IsLying()
+    {
+        float height = Figure.Anchor("overhead").Position.Y;
+        bool hasLanded = height >= lastHeadHeight && height < LyingHeight * characterManager.SkinHandler.HealthBarRoot.Position.Y;
+        lastHeadHeight = height;
+        return hasLanded;
+    }
+
     void CompleteOverkill(bool isSuccess)
     {
         (isOverKillActive, isOverkilled) = (false, true);
         if (isSuccess)
-            PlayHere(enemyInfo.OnOverkillVFX);
+            PlayAt(enemyInfo.OnOverkillVFX, RootTransform.Position);
         characterManager.IsBlocked = true;
         events.OverkillCharacter(new(characterManager, isSuccess, enemyInfo.ShakeOnOverkill, enemyInfo.SkipCheckEnemyKillAfterOverkill));
     }
 
-    void PlayHere(string effect) => Play(effect, GameSceneRefs.Instance!.GameRoot, RootTransform.Position, null);
+    void PlayAt(string effect, Vector3 position) => Play(effect, GameSceneRefs.Instance!.GameRoot, position, null);
 
     void Play(string effect, Transform parent, Vector3? position, Quaternion? rotation) =>
         vfxService.PlayVFX(effect, parent, position, rotation, localScale: characterManager.SkinHandler.EffectsRoot.LocalScale);

@@ -39,6 +39,8 @@ public sealed class InGameCameraController : Component
         eventsService.LevelEvents.RoomChanged.Subscribe(SetBounds).AddTo(this);
         eventsService.CharacterEvents.CharacterHPRestore.Subscribe(_ => UpdateDistance(isAnimated: true)).AddTo(this);
         eventsService.CharacterEvents.CharacterDied.Where(static c => c.IsHero).Subscribe(_ => UpdateDistance(isAnimated: true)).AddTo(this);
+        // A card's heroes join without a change of the group.
+        eventsService.CharacterEvents.OnSpawnSquad.Subscribe(_ => UpdateDistance(isAnimated: true)).AddTo(this);
         eventsService.CharacterEvents.OnGroupChanged += UpdateDistance;
         signalBus = ServicesHub.Instance.CurrentSceneDiContainer?.Signals;
         signalBus?.Subscribe<SignalShowView>(PauseBehindView);
@@ -109,11 +111,9 @@ public sealed class InGameCameraController : Component
             return;
         float size = cameraData.UseHeroesCount ? heroesGroupService.Heroes.Count * cameraData.CountToDistanceRatio : heroesGroupService.GroupRadius * cameraData.RadiusToDistanceRatio;
         float distance = MathF.Min(MathF.Max(cameraData.MinDistance + size, cameraData.MinDistance), cameraData.MaxDistance);
+        distanceZoom?.Kill();
         if (isAnimated)
-        {
-            distanceZoom?.Kill();
             distanceZoom = Tweens.Float(localCameraZ, -distance, cameraData.ZoomDuration, z => localCameraZ = z).Eased(Ease.InOutQuad).TiedTo(this);
-        }
         else
             localCameraZ = -distance;
     }

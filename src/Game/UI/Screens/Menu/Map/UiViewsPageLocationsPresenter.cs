@@ -20,10 +20,12 @@ public sealed class UiViewsPageLocationsPresenter : AbstractMainMenuPage, IDispo
     readonly IPlayer player;
     readonly IChestDataService chestDataService;
     readonly UiViewMainMenuTopPanelPresenter mainMenuTopPanelPresenter;
+    readonly StoryDialogsController storyDialogsController;
     readonly BattleRequest battleRequest;
     readonly CompositeDisposable Disposables = [];
     UiViewsMainMenuLocations view = null!;
     MapMarkers markers = null!;
+    MapTrialMissions trialMissions = null!;
     MapScrolling scrolling = null!;
     MapHand hand = null!;
     MapChestSlots chestSlots = null!;
@@ -36,7 +38,7 @@ public sealed class UiViewsPageLocationsPresenter : AbstractMainMenuPage, IDispo
     {
         (this.iconSettings, this.signalBus, this.touchManager, this.heroGroupPowerService) = (iconSettings, signalBus, touchManager, heroGroupPowerService);
         (this.localizationProvider, this.uiSettings, this.player, this.mainMenuTopPanelPresenter) = (localizationProvider, uiSettings, player, mainMenuTopPanelPresenter);
-        this.chestDataService = chestDataService;
+        (this.chestDataService, this.storyDialogsController) = (chestDataService, storyDialogsController);
         battleRequest = new(this, player, chestDataService, stateChangeController, heroGroupPowerService, popupWindowController, localizationProvider, storyDialogsController);
     }
 
@@ -53,6 +55,7 @@ public sealed class UiViewsPageLocationsPresenter : AbstractMainMenuPage, IDispo
         HideWhatIsStillToCome();
         var (hub, timings) = (ServicesHub.Instance, DataHub.Instance.GameTimings);
         markers = new(View.Locations, player, localizationProvider, iconSettings);
+        trialMissions = new(View.Locations, player, storyDialogsController, signalBus);
         scrolling = new(View, markers.GetCurrentViewMarkerMissionItem, uiSettings.AutoScrollTime);
         hand = new(hub.AssetServices.Ui.InstantiateHandIndicator(view.Transform)!, View, timings.DelayShowHandIndicator);
         hand.Rest();
@@ -91,6 +94,7 @@ public sealed class UiViewsPageLocationsPresenter : AbstractMainMenuPage, IDispo
     void Open()
     {
         markers.ShowMarkers();
+        trialMissions.ShowFigures();
         scrolling.ShowMarker();
         chestSlots.UpdateChestDataInSlots();
         RefreshGroupPower();

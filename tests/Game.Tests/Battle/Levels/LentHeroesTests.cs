@@ -1,0 +1,57 @@
+using Brakkel.Battle.Characters;
+using Brakkel.Composition;
+using Brakkel.Engine;
+using Brakkel.Platform;
+using Brakkel.Tests.UI;
+using Brakkel.UI;
+
+namespace Brakkel.Tests.Battle.Levels;
+
+public sealed class LentHeroesTests : RunningBattleTest
+{
+    /// In the fourth level of the second chapter the player tries heroes that he does not own.
+    [Fact]
+    public void ATrialMissionLendsAHeroForEachRoomThatNamesOne()
+    {
+        var lent = DataHub.Instance.TrialMissionDatas.FindMissionByLocationIndex(3, 1)!.ForcedCharactersIds;
+        string[] usual = [.. lent];
+        // Content outlives the test.
+        StaticState.Register(() => Use(usual));
+        Use("Witch", "Viking");
+
+        States.SetState(EGameState.InMenu);
+        Player.SetCurrentChapter(1);
+        Player.SetCurrentLevel(3);
+        EnterBattle();
+        uint first = PickOnly("Witch");
+        EnterNextRoom();
+        Assert.NotEqual(first, PickOnly("Viking"));
+        EnterNextRoom();
+        Assert.Equal(3, Offered.Count);
+
+        void Use(params string[] heroes)
+        {
+            lent.Clear();
+            lent.AddRange(heroes);
+        }
+    }
+
+    static List<UiViewCardItem> Offered => Shown<UIViewCardSelectContainer>()!.GetViewCardItems().GetItems();
+
+    static uint PickOnly(string hero)
+    {
+        GameLoop.Advance(1);
+        var card = Assert.Single(Offered);
+        Finger.Click(card.cardContainer!);
+        GameLoop.Advance(3);
+        Assert.Equal(hero, ((HeroInfo)ServicesHub.Instance.HeroesGroupService.Heroes[^1].CharacterInfo).Id);
+        return card.cardId;
+    }
+
+    static void EnterNextRoom()
+    {
+        Events.CharacterEvents.AllEnemiesKilled();
+        Events.LevelEvents.ArcEntered();
+        GameLoop.Advance(1);
+    }
+}
