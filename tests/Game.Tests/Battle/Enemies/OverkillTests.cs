@@ -58,6 +58,18 @@ public sealed class OverkillTests : EnemyTest
     }
 
     [Fact]
+    public void WhoIsClearedAwayAsHeFallsLeavesNothingBehind()
+    {
+        Start();
+        var brute = Call("Brute", new(0, 0, 6), stands: true);
+        Kill(brute);
+        Scenery.Destroy(brute.Root);
+        var before = Living.Objects.ToDictionary();
+        GameLoop.Frame();
+        Assert.DoesNotContain(Living.Objects, kind => kind.Value > before.GetValueOrDefault(kind.Key));
+    }
+
+    [Fact]
     public void AShieldFallsWhenNobodyWithoutOneIsLeft()
     {
         Start();

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Brakkel.Battle.Levels;
 using Brakkel.Composition;
 using Brakkel.Engine;
@@ -16,6 +17,19 @@ public class FightScreenTests : RunningBattleTest
         hud = Get<UiViewsIngameMainPresenter>();
         hud.Show();
         GameLoop.Advance(0.5);
+    }
+
+    [Fact]
+    public void A_drag_on_the_field_steers_the_squad()
+    {
+        Events.LevelEvents.CardNotPicked();
+        var way = Vector2.Zero;
+        Events.InputEvents.OnChangeDirectionJoystick += direction => way = direction;
+        Finger.Press(new(300, 500));
+        Finger.MoveTo(new(300, 700));
+        Assert.True(way.Y > 0.9f);
+        Finger.Lift();
+        Assert.Equal(Vector2.Zero, way);
     }
 
     [Fact]

@@ -30,6 +30,19 @@ public class LevelEndTests : RunningBattleTest
         Assert.False(Shown<UiViewsIngameResultWin>().Exists());
     }
 
+    /// Whoever comes back to the game is met by the pause.
+    [Fact]
+    public void The_menu_stands_still_for_nobody_who_was_away_while_the_battle_closed()
+    {
+        Finish(isWin: true);
+        GameLoop.Advance(1);
+        Finger.Click(Shown<UiViewsIngameResultWin>()!.ButtonClose);
+        Application.ReportBackground(true);
+        Application.ReportBackground(false);
+        GameLoop.Advance(1);
+        Assert.Equal((EGameState.InMenu, 1f), (States.State, Clock.Scale));
+    }
+
     [Fact]
     public void A_lost_level_pays_nothing()
     {

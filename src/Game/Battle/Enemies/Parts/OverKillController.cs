@@ -72,6 +72,9 @@ public sealed class OverKillController(ICharacterManager characterManager, Enemy
 
     void Update()
     {
+        // The room has been left in the frame in which he fell.
+        if (!characterManager.Root.Exists())
+            return;
         if (isCharacterFellCheckEnabled && IsLying())
         {
             isCharacterFellCheckEnabled = false;

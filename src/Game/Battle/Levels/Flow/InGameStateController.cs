@@ -74,6 +74,8 @@ public sealed class InGameStateController(
         SceneObjectPool.DeactivateActivePools();
         SimpleSceneObjectPool.Clear();
         uiSchemeInGame.Hide();
+        // It may have come up while the last screen was fading away.
+        signalBus.Fire(new SignalGamePause(IsPause: false, ShowPauseMenu: false));
         ZqApplicationStateRegister.OnApplicationEnteredBackground -= PauseAfterReturn;
     }
 
