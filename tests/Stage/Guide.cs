@@ -12,10 +12,12 @@ public sealed class Guide : Component
 {
     /// So near, the squad stands and fights, unless it hits nobody for a while.
     const float FightingDistance = 3.5f, Patience = 1.5f;
+    /// Seconds for which anybody but the first is led.
+    const float LongestLead = 8;
 
     readonly PointerEvent finger = new() { Position = new(Application.ScreenSize.Width / 2, Application.ScreenSize.Height * 0.16f) };
     readonly List<Vector3> way = [];
-    double lastHit, nearSince, stillSince;
+    double lastHit, nearSince, stillSince, ledSince;
     Vector3 stillAt;
     int leader;
 
@@ -43,13 +45,13 @@ public sealed class Guide : Component
     }
 
     /// One who goes through the gate takes all along, so the first is led. But he waits for those who hang behind a corner:
-    /// when the squad stands still, the next one is led.
+    /// when the squad stands still, the next one is led. So he is when the others pull the led one back again and again.
     Vector3 FindLeader(IHeroesGroupService squad, Vector3 goal)
     {
         if (Vector3.Distance(squad.AveragePosition, stillAt) > 0.5f)
             (stillAt, stillSince) = (squad.AveragePosition, Clock.Time);
-        else if (Clock.Time - stillSince > Patience)
-            (leader, stillSince) = (leader + 1, Clock.Time);
+        if (Clock.Time - stillSince > Patience || (leader % (squad.Heroes.Count + 1) > 0 && Clock.Time - ledSince > LongestLead))
+            (leader, stillSince, ledSince) = (leader + 1, Clock.Time, Clock.Time);
         var places = squad.Heroes.Select(h => h.Root.Transform.Position);
         return leader % (squad.Heroes.Count + 1) is > 0 and var number ? places.ElementAt(number - 1) : places.MinBy(p => Vector3.DistanceSquared(p, goal));
     }

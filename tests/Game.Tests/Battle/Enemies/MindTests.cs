@@ -163,6 +163,21 @@ public sealed class MindTests : EnemyTest
         Assert.Equal(isNoticed, hasNoticed);
     }
 
+    /// Around the corner of a rock, neither would ever do anything.
+    [Fact]
+    public void WhoStandsCloseAndSeesNobodyComesNearer()
+    {
+        Start();
+        var archer = Call("SkeletonArcher", new(0, 0, 2.5f), stands: true);
+        var hero = archer.EnemyTargetsController!.Target!.Position;
+        var pillar = new SceneObject("Pillar") { Layer = Brakkel.Core.LayerManager.HighObstacleLayer }.AddComponent<CapsuleCollider>();
+        (pillar.Radius, pillar.Height, pillar.Transform.Position) = (0.2f, 4, hero + new Vector3(0.1f, 0, 0.8f));
+        archer.NavMeshAgentController!.Agent.Warp(hero + new Vector3(0, 0, 1.6f));
+        var mind = Give(archer, """{ "root": { "task": "EnemyMovement", "StateFinish": "Data/BehaviourStates/Finish_InSight", "StateMovement": "Data/BehaviourStates/Move_Walk" } }""");
+        GameLoop.Advance(5);
+        Assert.False(mind.IsRunning);
+    }
+
     [Fact]
     public void WhoFallsWhileHeRisesIsNeverAnnounced()
     {

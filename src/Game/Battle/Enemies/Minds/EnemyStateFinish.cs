@@ -10,7 +10,7 @@ namespace Brakkel.Battle.Enemies;
 public abstract class EnemyStateFinish : EnemyAction
 {
     const float SightRadius = 0.2f, SightHeight = 1;
-    /// Who does not see his target comes half as near again, but no nearer than this.
+    /// Who does not see his target comes half as near again. He stops here once more; only if a corner is still between them, he comes nearer.
     const float MinimumCloserDistance = 2;
 
     protected BtStateFinish StateFinish = null!;
@@ -113,7 +113,8 @@ public abstract class EnemyStateFinish : EnemyAction
             return;
         }
         returnTaskStatus = TreeStatus.Running;
-        MovementController.MovementSkill?.Initialize(Root, Enemy, MathF.Max(distance * 0.5f, MinimumCloserDistance));
+        float closer = distance * 0.5f;
+        MovementController.MovementSkill?.Initialize(Root, Enemy, distance > MinimumCloserDistance ? MathF.Max(closer, MinimumCloserDistance) : closer);
     }
 
     bool Sees(Transform target, out float distance)
