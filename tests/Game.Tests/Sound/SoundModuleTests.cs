@@ -147,6 +147,10 @@ public class SoundModuleTests : SoundModuleTest
     {
         Assert.Null(Module.Play("no such sound", Vector3.Zero, null));
         Assert.DoesNotContain(Logged, static line => line.Contains("no such sound"));
+        bool isOver = false;
+        Module.Play(new SoundConfig(), Vector3.Zero, _ => isOver = true);
+        GameLoop.Frame();
+        Assert.True(isOver);
         var strict = new SoundManager(Source, 1, silenceNoSoundExceptions: false);
         Assert.Throws<KeyNotFoundException>(() => strict.Play("no such sound", Vector3.Zero, null));
         Assert.Throws<InvalidOperationException>(() => strict.Play(new SoundConfig(), Vector3.Zero, null));

@@ -229,6 +229,8 @@ public abstract class SoundObject : RegisteredComponent
     protected override void WhenDisabled()
     {
         Stop(0);
+        // The pool may hand it out again, for another sound.
+        (IsMusic, Callback, PlayingDuration, totalPlayingTime) = (false, null, 0, 0);
         DestroyAudioObject();
     }
 

@@ -56,6 +56,8 @@ public sealed class AudioSourceWrapper : Component, IAudioSourceWrapper
         if (!this.Exists() || use != Use)
             return;
         source.Clip = clip;
+        // Without one it is over at once, and keeps no other from being heard.
+        didStart = clip is null;
         if (config is { IsReferencedAsset: true, OnlyManualUnloadReferenced: false })
             finishPlayCallback += _ => config.UnloadReferencedAsset();
         onCompleteInitialization?.Invoke(this);

@@ -140,6 +140,28 @@ public class SoundsManagerTests : GameTest
     }
 
     [Fact]
+    public void What_the_pool_hands_out_again_begins_anew()
+    {
+        var template = Recipe.From("Pooled", static o =>
+        {
+            o.AddComponent<SingleSoundObject>();
+            o.AddComponent<Modules.General.HelperClasses.PoolableObject>();
+        });
+        Fill("SimpleSoundTemplate", template.AsTemplate().GetComponent<SingleSoundObject>()!);
+        var music = SoundsManager.PlayMusic("hen")!;
+        GameLoop.Frame();
+        music.Stop(0);
+        GameLoop.Advance(0.1);
+        var hen = SoundsManager.Play("hen")!;
+        Assert.Same(music, hen);
+        Assert.False(hen.IsMusic);
+        GameLoop.Frame();
+        Assert.True(hen.IsPlaying);
+        hen.Stop(0);
+        Assert.False(hen.IsPlaying);
+    }
+
+    [Fact]
     public void Files_are_loaded_once_and_a_missing_one_is_not_kept()
     {
         var buffer = manager.StreamingAudioBuffer;

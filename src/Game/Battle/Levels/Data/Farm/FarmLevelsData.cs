@@ -55,8 +55,10 @@ public class FarmLevelsData : TableBasedDataAsset
         string? settings = await ReadTable(settingsSheetName, sheetNameToGid, 0);
         if (string.IsNullOrEmpty(parameters) || settings is null)
             return false;
-        Take(new FarmModeSettings(settings));
-        ParseParameters(parameters);
+        // A table that cannot be read to its end changes nothing.
+        var (modes, positions) = (new FarmModeSettings(settings), ReadPositions(parameters));
+        Take(modes);
+        Take(positions);
         return true;
     }
 
@@ -77,25 +79,23 @@ public class FarmLevelsData : TableBasedDataAsset
     }
 
     /// A line for each position in the campaign, with a block of columns for each difficulty.
-    void ParseParameters(string text)
+    static List<DifficultyParameters[]> ReadPositions(string text) =>
+    [
+        .. CSVReadUtility.Lines(text, HeaderLines).Where(static cells => cells[0].Length > 0).Select(static cells =>
+            Enumerable.Range(0, Difficulties).Select(difficulty => ReadBlock(cells.AsSpan(difficulty * BlockColumns + 1))).ToArray()),
+    ];
+
+    /// Positions beyond those of the table stay as they are.
+    void Take(List<DifficultyParameters[]> positions)
     {
-        int position = 0;
-        foreach (string[] cells in CSVReadUtility.Lines(text, HeaderLines))
-            if (cells[0].Length > 0)
-            {
-                for (int difficulty = 0; difficulty < Difficulties; difficulty++)
-                {
-                    var parameters = ReadBlock(cells.AsSpan(difficulty * BlockColumns + 1));
-                    var known = ParametersByDifficulty[difficulty].ParametersByLocation;
-                    if (position < known.Count)
-                        known[position] = parameters;
-                    else
-                        known.Add(parameters);
-                }
-                position++;
-            }
-        if (position > 0)
-            Tell($"<color=green>Data imported {position * Difficulties}</color>");
+        for (int difficulty = 0; difficulty < Difficulties; difficulty++)
+        {
+            var known = ParametersByDifficulty[difficulty].ParametersByLocation;
+            known.RemoveRange(0, Math.Min(positions.Count, known.Count));
+            known.InsertRange(0, positions.Select(p => p[difficulty]));
+        }
+        if (positions.Count > 0)
+            Tell($"<color=green>Data imported {positions.Count * Difficulties}</color>");
     }
 
     static DifficultyParameters ReadBlock(ReadOnlySpan<string> cells)
