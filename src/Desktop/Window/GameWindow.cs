@@ -105,9 +105,8 @@ public sealed class GameWindow : IDisposable
     public void Take(string file, double at)
     {
         Raylib.SetTargetFPS(0);
-        while (Clock.RealTime < at - PictureStep)
+        while (Clock.RealTime < at)
             GameLoop.Frame(PictureStep);
-        Frame(PictureStep);
         ShowAtOnce();
         var image = Raylib.LoadImageFromScreen();
         bool isWritten = Raylib.ExportImage(image, file);

@@ -3,8 +3,6 @@ namespace Brakkel.Engine;
 /// Runs a task. Where its class is missing, it fails.
 sealed class TaskNode(TreeTask? task) : TreeNode
 {
-    bool hasStarted;
-
     protected override TreeStatus Run()
     {
         if (task is null)
@@ -15,9 +13,9 @@ sealed class TaskNode(TreeTask? task) : TreeNode
         var status = TreeStatus.Failure;
         try
         {
-            if (!hasStarted)
+            if (!task.IsRunning)
             {
-                (hasStarted, task.HasAnswered) = (true, false);
+                (task.IsRunning, task.HasAnswered) = (true, false);
                 task.WhenStarted();
             }
             status = task.Tree.IsStopping ? TreeStatus.Running : task.Tick();
@@ -36,22 +34,22 @@ sealed class TaskNode(TreeTask? task) : TreeNode
 
     protected override void Stop()
     {
-        if (!hasStarted)
+        if (task is not { IsRunning: true })
             return;
-        hasStarted = false;
+        task.IsRunning = false;
         try
         {
-            task!.WhenEnded();
+            task.WhenEnded();
         }
         catch (Exception error)
         {
-            Log.Exception(error, $"{task!.GetType().Name} of {task.SceneObject.Name}");
+            Log.Exception(error, $"{task.GetType().Name} of {task.SceneObject.Name}");
         }
     }
 
     protected override void PassOn(bool paused)
     {
-        if (hasStarted)
-            task!.WhenPaused(paused);
+        if (task is { IsRunning: true })
+            task.WhenPaused(paused);
     }
 }

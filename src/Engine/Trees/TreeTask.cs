@@ -10,6 +10,9 @@ public abstract class TreeTask
     public SceneObject SceneObject => Tree.SceneObject;
     public Transform Transform => Tree.Transform;
 
+    /// From its start until it ends, whoever ends it.
+    public bool IsRunning { get; internal set; }
+
     /// It has come to an answer by itself. Not so in <see cref="WhenEnded"/>, if the tree has turned away from it.
     protected internal bool HasAnswered { get; internal set; }
 

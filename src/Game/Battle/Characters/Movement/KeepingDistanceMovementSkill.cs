@@ -5,7 +5,7 @@ using Brakkel.Engine;
 namespace Brakkel.Battle.Characters;
 
 /// Keeps within a band around its target: not too far to strike, not so near as to be struck.
-public sealed class KeepingDistanceMovementSkill : IMovementSkill, ICancelableMovement
+public sealed class KeepingDistanceMovementSkill : AgentMovementSkill, IMovementSkill
 {
     /// So near to the ground counts as on it.
     const float OnGround = 0.25f;
@@ -18,12 +18,8 @@ public sealed class KeepingDistanceMovementSkill : IMovementSkill, ICancelableMo
     bool useNavmeshAgent;
 
     Transform transform = null!;
-    ICharacterManager? characterManager;
     RigidBody rb = null!;
     float stoppingDistance;
-    float? movementSpeed;
-    /// Said before it has an enemy, too.
-    bool isAllowed = true;
 
     public void Initialize(Transform place, ICharacterManager character, float distance)
     {
@@ -78,15 +74,5 @@ public sealed class KeepingDistanceMovementSkill : IMovementSkill, ICancelableMo
     {
         isMoving = false;
         ServicesHub.Instance.EventsService.CharacterEvents.ReachCharacterTarget(characterManager!);
-    }
-
-    public void SetMovementState(bool isAllowed) => AgentMovement.Allow(characterManager, this.isAllowed = isAllowed);
-    public void SetMovementSpeed(float speed) => movementSpeed = speed;
-    public void CancelMovement() => AgentMovement.Cancel(characterManager);
-
-    public void Dispose()
-    {
-        CancelMovement();
-        characterManager = null;
     }
 }

@@ -5,7 +5,7 @@ using Brakkel.Engine;
 namespace Brakkel.Battle.Characters;
 
 /// Walks to its target, around whatever is in the way.
-public sealed class NavMeshWalkMovementSkill : IMovementSkill, ICancelableMovement
+public sealed class NavMeshWalkMovementSkill : AgentMovementSkill, IMovementSkill
 {
     /// Feet that aimed at the very end of the reach would come to rest a hair before it.
     const float CloseIn = 0.9f;
@@ -13,12 +13,8 @@ public sealed class NavMeshWalkMovementSkill : IMovementSkill, ICancelableMoveme
     bool customAcceleration;
     float acceleration = 8;
 
-    ICharacterManager? characterManager;
     NavMeshAgentController? navMeshAgentController;
     float sqrStoppingDistance;
-    float? movementSpeed;
-    /// Said before it has an enemy, too.
-    bool isAllowed = true;
 
     public void Initialize(Transform transform, ICharacterManager character, float stoppingDistance)
     {
@@ -56,15 +52,5 @@ public sealed class NavMeshWalkMovementSkill : IMovementSkill, ICancelableMoveme
         isMoving = targetPosition is not null;
         agent.Destination = targetPosition ?? place;
         agent.Speed = movementSpeed ?? characterManager.MovementController.CurrentMovementSpeed;
-    }
-
-    public void SetMovementState(bool isAllowed) => AgentMovement.Allow(characterManager, this.isAllowed = isAllowed);
-    public void SetMovementSpeed(float speed) => movementSpeed = speed;
-    public void CancelMovement() => AgentMovement.Cancel(characterManager);
-
-    public void Dispose()
-    {
-        CancelMovement();
-        characterManager = null;
     }
 }

@@ -17,7 +17,6 @@ public abstract class EnemyStateFinish : EnemyAction
 
     protected TreeStatus returnTaskStatus;
     EnemyRadiusChecker? radiusChecker;
-    bool isOn;
     double endTime;
 
     /// States come and go all the time; each listens for as long as the enemy lives.
@@ -42,7 +41,7 @@ public abstract class EnemyStateFinish : EnemyAction
 
     protected override void WhenStarted()
     {
-        (isOn, returnTaskStatus) = (true, TreeStatus.Running);
+        returnTaskStatus = TreeStatus.Running;
         switch (StateFinish.State)
         {
             case BehaviourStateFinishType.Time:
@@ -69,7 +68,6 @@ public abstract class EnemyStateFinish : EnemyAction
 
     protected override void WhenEnded()
     {
-        isOn = false;
         if (radiusChecker.Exists())
             radiusChecker.OnZoneEntered -= Succeed;
     }
@@ -93,7 +91,7 @@ public abstract class EnemyStateFinish : EnemyAction
             MovementController.UpdateMovementSkill(stateMovement.MovementSkill, shouldCheckDistanceToTarget: true);
     }
 
-    bool IsMine(object sender) => isOn && sender == Enemy;
+    bool IsMine(object sender) => IsRunning && sender == Enemy;
 
     void Succeed() => returnTaskStatus = TreeStatus.Success;
 

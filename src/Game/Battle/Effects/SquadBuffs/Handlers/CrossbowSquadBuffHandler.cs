@@ -1,3 +1,4 @@
+using System.Diagnostics.CodeAnalysis;
 using System.Numerics;
 using Brakkel.Battle.Characters;
 using Brakkel.Battle.Combat;
@@ -74,14 +75,15 @@ public sealed class CrossbowSquadBuffHandler : ISquadBuffHandler
         {
             if (FindTarget(out _))
             {
-                target!.Damage(GetDamage());
-                ServicesHub.Instance.VfxService.PlayVFX(buffData.HitVfx, target!.SkinHandler.EffectsRoot, checkAll: true);
+                target.Damage(GetDamage());
+                ServicesHub.Instance.VfxService.PlayVFX(buffData.HitVfx, target.SkinHandler.EffectsRoot, checkAll: true);
             }
             Scenery.Destroy(arrow);
         }
     }
 
     /// It may be gone by the time an arrow arrives.
+    [MemberNotNullWhen(true, nameof(target))]
     bool FindTarget(out Vector3 position)
     {
         bool isThere = target is not null && target.Root.Exists();

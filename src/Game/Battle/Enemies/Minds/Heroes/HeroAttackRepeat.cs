@@ -65,7 +65,6 @@ public sealed class HeroAttackRepeat : HeroFrameAction
 
     protected override void WhenEnded()
     {
-        base.WhenEnded();
         if (Agent.IsWorking)
             Agent.IsStopped = false;
         Agent.Acceleration = defaultAcceleration!.Value;

@@ -7,16 +7,13 @@ namespace Brakkel.Battle.Enemies;
 public abstract class HeroFrameAction : HeroAction
 {
     protected TreeStatus status;
-    bool isActing;
 
     /// Such actions begin and end all the time; each listens for as long as the hero lives.
-    protected override void WhenLoaded() => Streams.EveryFrame.Where(_ => isActing).Subscribe(_ => Act()).AddTo(SceneObject);
+    protected override void WhenLoaded() => Streams.EveryFrame.Where(_ => IsRunning).Subscribe(_ => Act()).AddTo(SceneObject);
 
-    protected override void WhenStarted() => (isActing, status) = (true, TreeStatus.Running);
+    protected override void WhenStarted() => status = TreeStatus.Running;
 
     protected abstract void Act();
 
     protected override TreeStatus Tick() => status;
-
-    protected override void WhenEnded() => isActing = false;
 }

@@ -39,7 +39,6 @@ public sealed class HeroMoveToHeroesGroup : HeroFrameAction
 
     protected override void WhenEnded()
     {
-        base.WhenEnded();
         Agent.Speed = Hero.StatsHandler.MovementSpeed;
         if (Walking.Nearest(Root.Position, out var ground))
             Root.Position = ground;

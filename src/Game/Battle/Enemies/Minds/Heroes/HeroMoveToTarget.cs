@@ -39,7 +39,6 @@ public sealed class HeroMoveToTarget : HeroFrameAction
 
     protected override void WhenEnded()
     {
-        base.WhenEnded();
         Agent.Speed = Hero.StatsHandler.MovementSpeed;
     }
 }

@@ -11,7 +11,7 @@ static class SpellInfo
     public static void Show(UiViewPopupCardInfo view, SpellBase spell, ILocalizationProvider localizationProvider)
     {
         view.SetActiveSpellContainers(false);
-        string name = localizationProvider.Get(spell.Id + "_card_title");
+        string name = localizationProvider.Get(spell.Id + UiViewPopupCardInfoPresenter.CardTitlePostfix);
         (string container, string words, string number) = spell switch
         {
             HealSpell heal => ("SpellHeal", name, heal.HealthPercentage > 0 ? Percent(Numbers.Round(heal.HealthPercentage * 100)) : Text(heal.HealthAmount)),

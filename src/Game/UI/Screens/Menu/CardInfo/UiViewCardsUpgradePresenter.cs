@@ -55,7 +55,7 @@ public sealed class UiViewCardsUpgradePresenter(ICardsDataService cardsDataServi
         var (current, previous) = (Heroes.GetUpgradeInfoForLevel(card.CardId, card.Level)!, Heroes.GetUpgradeInfoForLevel(card.CardId, card.Level - 1)!);
         ServicesHub.Instance.EventsService.AnalyticsEvent.SendCustomAnalyticsEvent(new("hero_upgrade",
             new() { ["hero"] = card.CardId.ToLowerInvariant(), ["hero_level"] = Text(card.Level) }));
-        view.TextCharacter.Text = Translate(card.CardId + "_card_title");
+        view.TextCharacter.Text = Translate(card.CardId + UiViewPopupCardInfoPresenter.CardTitlePostfix);
         view.ImageCharacterIcon.Sprite = info.Icon;
         view.UiViewCardItem.SetFrame(info.Rarity);
         view.TextProgressBar.Text = $"{Text(cardsDataService.GetShardsCount(card.CardId) + current.Shards)}/{Text(current.Shards)}";

@@ -18,7 +18,7 @@ public sealed class UiViewPopupCardInfoPresenter(
     IPopupWindowController popupWindowController,
     IconSettings iconSettings) : UiPresenter<UiViewPopupCardInfo>, IBackButtonHandler
 {
-    internal const string CardDescriptionPostfix = "_CardDescription";
+    internal const string CardTitlePostfix = "_card_title", CardDescriptionPostfix = "_CardDescription";
     const float BoundsDelay = 0.1f, UpgradeLock = 0.3f;
 
     readonly Subject<uint> onAddClick = new(), onRemoveClick = new(), onUpgrade = new();
@@ -86,7 +86,7 @@ public sealed class UiViewPopupCardInfoPresenter(
 
     void UpdateView(ICard card, CardVo? owned)
     {
-        View.cardName.Text = Translate(card.Id + "_card_title");
+        View.cardName.Text = Translate(card.Id + CardTitlePostfix);
         View.rarity.Text = Translate($"CardRarity_{card.Rarity.ToString().ToLowerInvariant()}");
         View.description.Text = Translate(card.Id + CardDescriptionPostfix, card.Id);
         View.SetBackgrounds(card.Rarity);
