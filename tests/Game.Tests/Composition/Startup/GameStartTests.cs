@@ -90,7 +90,7 @@ public class GameStartTests : GameTest
         Finger.Tap(Key.Escape);
         GameLoop.Advance(0.1);
         var question = Assert.Single(Scenery.FindComponents<UiViewPopupsConfirm>());
-        Assert.Equal("Leave the table?", question.TextCaption.Text);
+        Assert.Equal("Quit the game?", question.TextCaption.Text);
         GameLoop.Advance(0.5);
         Finger.Click(question.ButtonCancel);
         GameLoop.Advance(0.5);
