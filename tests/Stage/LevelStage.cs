@@ -26,7 +26,7 @@ public static class LevelStage
         hub.SetupCurrentSceneDiContainer(scene);
         SceneObjectPool.InitWithParent(new SceneObject("Pool").Transform);
         Brakkel.Composition.MainScene.AddWorld();
-        _ = (hub.LevelService, hub.HeroesGroupService, hub.EnemyService);
+        BattleListeners.ListenInBattle(hub);
         hub.EnemyService.Initialize();
         GameLoop.Frame();
     }
@@ -46,9 +46,8 @@ public static class LevelStage
         var texts = new LocalizationProvider();
         texts.Initialize();
         var factory = new SquadBuffFactory();
-        factory.Initialize();
         var buffs = new SquadBuffService(factory, texts);
-        buffs.Initialize();
+        buffs.Listen();
         return buffs;
     }
 

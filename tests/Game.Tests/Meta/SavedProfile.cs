@@ -35,6 +35,7 @@ public sealed class SavedProfile : IDisposable
         container.Single<CardsDataService>();
         container.Single<GameDataController>();
         container.Start();
+        Stats.Listen();
     }
 
     public SignalBus Bus => container.Signals;

@@ -4,7 +4,7 @@ using Brakkel.Sound;
 
 namespace Brakkel.Composition;
 
-/// The game's side of its content: the classes that files may name, and what must be there.
+/// The game's side of its content: the classes that files may name, the modules' too, and what must be there.
 /// The program calls <see cref="Register"/> before it loads anything.
 public static class GameContent
 {
@@ -12,6 +12,7 @@ public static class GameContent
 
     public static void Register()
     {
+        DataClasses.Register(typeof(Installer).Assembly);
         DataClasses.Register(typeof(GameContent).Assembly);
         ContentCheck.Checks.AddRange(checks.Except(ContentCheck.Checks));
     }

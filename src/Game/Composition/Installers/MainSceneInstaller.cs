@@ -17,6 +17,7 @@ public sealed class MainSceneInstaller(Transform poolRoot) : Installer
 {
     /// It begins the first state, for which all others must be ready.
     const int AfterOthers = 1000;
+    const int BeforeOthers = -1;
 
     protected override void InstallBindings()
     {
@@ -42,6 +43,7 @@ public sealed class MainSceneInstaller(Transform poolRoot) : Installer
         Container.Single<SquadBuffService>();
 
         // Controllers
+        Container.Single<BattleListeners>().Order(BeforeOthers);
         Container.Single<MainSceneController>().Order(AfterOthers);
         Container.Single<GameDataController>();
         Container.Single<LoadingCoreStateController>(poolRoot);

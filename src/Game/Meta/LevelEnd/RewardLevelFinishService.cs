@@ -16,7 +16,7 @@ public sealed class RewardLevelFinishService(
     UiSchemeInGame uiSchemeInGame,
     TutorialService tutorialService,
     RewardsController rewardsController,
-    IPlayer player) : Composition.IInitializable, IDisposable
+    IPlayer player) : IBattleListener, IDisposable
 {
     const string ResultAdvert = "result_interstitial", WinSound = "popup_level_complete", LoseSound = "lose_failed";
 
@@ -24,7 +24,7 @@ public sealed class RewardLevelFinishService(
     readonly Dictionary<ECurrencyType, CurrencyVo> currencyReceivedInGame = [];
     readonly CompositeDisposable disposables = [];
 
-    public void Initialize()
+    public void Listen()
     {
         var events = ServicesHub.Instance.EventsService;
         events.LevelEvents.LevelFinished.Subscribe(Finish).AddTo(disposables);

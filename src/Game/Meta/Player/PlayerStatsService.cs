@@ -6,23 +6,18 @@ using R3;
 namespace Brakkel.Meta;
 
 /// Remembers how every level ended and which chests were taken.
-public sealed class PlayerStatsService : ISetLoadedData, IReset, IDisposable
+public sealed class PlayerStatsService(SignalBus signalBus, IPlayer player, IEventsService events) : ISetLoadedData, IReset, IBattleListener, IDisposable
 {
-    readonly SignalBus signalBus;
-    readonly IDisposable subscription;
+    IDisposable? subscription;
 
-    public PlayerStatsService(SignalBus signalBus, IPlayer player, IEventsService events)
-    {
-        this.signalBus = signalBus;
-        // Whoever moves the player on to the next chapter in this event must subscribe later than this.
+    public void Listen() =>
         subscription = events.LevelEvents.LevelFinished.Subscribe(finished => SaveSessionResult(
             DataHub.Instance.Chapter.GetAbsoluteLevel(player.CurrentChapter, finished.CurrentLevelData.LevelNumber),
             finished.IsWin ? PlayerLevelCompletedType.Win : PlayerLevelCompletedType.Lose));
-    }
 
     public PlayerStatsVo PlayerStatsVo { get; set; } = new();
 
-    public void Dispose() => subscription.Dispose();
+    public void Dispose() => subscription?.Dispose();
 
     public void SaveSessionResult(int absoluteLevel, PlayerLevelCompletedType type)
     {

@@ -34,9 +34,9 @@ public abstract class EffectsTest : GameTest
         BattleStage.Hub.Use(levels);
         var refs = new SceneObject("Game").AddComponent<GameSceneRefs>();
         refs.gameRoot = refs.Transform;
-        Factory.Initialize();
+        BattleListeners.ListenInBattle(BattleStage.Hub);
         Buffs = new(Factory, Texts);
-        Buffs.Initialize();
+        Buffs.Listen();
         Hero = BattleStage.AddSquads("Faun")[0];
         ((Component)Hero.AttackController).IsOn = false;
         // He falls from the sky.

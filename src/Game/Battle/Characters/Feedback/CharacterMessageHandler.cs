@@ -30,8 +30,6 @@ public sealed class CharacterMessageHandler : Component
     {
         (this.manager, this.events, this.messagesRoot, this.info) = (manager, events, messagesRoot, info.CharacterMessagesInfo);
         positionsBounds = new(-MessagesSpawnRectSize.X / 2, MessagesSpawnOffset, MessagesSpawnRectSize.X, MessagesSpawnRectSize.Y);
-        // It shows what is asked for here, and nobody else calls for it.
-        _ = ServicesHub.Instance.MessageService;
         events.CharacterEvents.OnHealthChanged += OnHealthChanged;
         events.CharacterExperienceEvents.ExperienceLevelIncreased.Where(e => e.Sender == manager)
             .Subscribe(_ => Ask(CharacterStateType.LevelUp, "LEVEL UP", LevelDuration)).AddTo(this);

@@ -1,18 +1,12 @@
-using Brakkel.Composition;
-
 namespace Brakkel.Battle.Effects;
 
 /// Knows who gives which kind of squad buff.
-public sealed class SquadBuffFactory : IInitializable
+public sealed class SquadBuffFactory
 {
     readonly Dictionary<Type, ISquadBuffHandler> squadBuffHandlers = [];
 
-    /// Services hear the battle's events in the order in which they were made: a picked card first brings its heroes, then their buff.
-    public void Initialize()
+    public SquadBuffFactory()
     {
-        var hub = ServicesHub.Instance;
-        _ = (hub.LevelService, hub.HeroesGroupService, hub.EnemyService);
-
         squadBuffHandlers[typeof(ShamanSquadBuff)] = new ShamanSquadBuffHandler();
         squadBuffHandlers[typeof(SpearmanSquadBuff)] = new SpearmanSquadBuffHandler();
         squadBuffHandlers[typeof(WizardSquadBuff)] = new WizardSquadBuffHandler();

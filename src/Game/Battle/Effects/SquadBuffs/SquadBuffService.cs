@@ -10,7 +10,7 @@ using R3;
 namespace Brakkel.Battle.Effects;
 
 /// Each pick of a hero's card raises his squad buff by a level, until the battle's level ends. Cards are named by their ids in the collection.
-public sealed class SquadBuffService(SquadBuffFactory squadBuffFactory, ILocalizationProvider localizationProvider) : IInitializable, IDisposable
+public sealed class SquadBuffService(SquadBuffFactory squadBuffFactory, ILocalizationProvider localizationProvider) : IBattleListener, IDisposable
 {
     const string SquadBuffLevelKey = "squadBuff_level";
     const string SquadBuffCurrentLevelKey = "squadBuff_level_current";
@@ -23,7 +23,7 @@ public sealed class SquadBuffService(SquadBuffFactory squadBuffFactory, ILocaliz
     /// The player's. Empty until the collection is first told.
     Dictionary<uint, CardVo> cards = [];
 
-    public void Initialize()
+    public void Listen()
     {
         eventsService = ServicesHub.Instance.EventsService;
         squadsData = DataHub.Instance.Squads.GetCardsInfoAsDictionary();

@@ -23,7 +23,7 @@ public sealed class InGameStateController(
     LevelAnalytics analytics,
     LentHeroes lentHeroes,
     IFarmDataService? farmDataService = null,
-    IEventModeDataService? eventModeDataService = null) : StateController(TargetState, states, signals)
+    IEventModeDataService? eventModeDataService = null) : StateController(TargetState, states, signals), IBattleListener
 {
     const EGameState TargetState = EGameState.InGame;
     const string Music = "music_gameplay";
@@ -32,13 +32,12 @@ public sealed class InGameStateController(
     ILevelService levelService = null!;
     IEventsService eventsService = null!;
 
-    protected override void Init()
+    protected override void Init() => uiSchemeInGame.Hide();
+
+    public void Listen()
     {
-        uiSchemeInGame.Hide();
         var hub = ServicesHub.Instance;
         (levelService, eventsService) = (hub.LevelService, hub.EventsService);
-        // Services hear of events in the order in which they were made: the squad stands before its enemies come.
-        _ = (hub.HeroesGroupService, hub.EnemyService);
         var levels = eventsService.LevelEvents;
         levels.LevelFinished.Subscribe(FinishLevel).AddTo(Disposable);
         levels.RoomChanged.Subscribe(_ => OpenRoom(levelService.CurrentLevelData!)).AddTo(Disposable);
