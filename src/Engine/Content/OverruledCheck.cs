@@ -1,0 +1,48 @@
+using System.Collections;
+using System.Text.Json;
+
+namespace Brakkel.Engine;
+
+/// Names each value in a data file that the loaded asset does not have. Something else has the last word there, such as a table,
+/// and whoever changes the file would see nothing happen.
+static class OverruledCheck
+{
+    public static void Run()
+    {
+        foreach (string path in ContentFiles.Below("Data"))
+            if (Assets.Load<DataAsset>(path) is { } loaded)
+            {
+                using var json = ContentFiles.Parse(ContentFiles.Find(path, ".json")!);
+                object written = Activator.CreateInstance(loaded.GetType(), nonPublic: true)!;
+                new FieldBinder(path + ".json").Fill(written, json.RootElement);
+                CompareFields(path + ".json", "", json.RootElement, written, loaded);
+            }
+    }
+
+    static void CompareFields(string file, string member, JsonElement value, object written, object loaded)
+    {
+        var fields = FieldBinder.FieldsOf(written.GetType());
+        foreach (var one in value.EnumerateObject())
+            if (fields.TryGetValue(one.Name, out var field))
+                Compare(file, member.Length == 0 ? one.Name : $"{member}.{one.Name}", one.Value, field.GetValue(written), field.GetValue(loaded));
+    }
+
+    static void Compare(string file, string member, JsonElement value, object? written, object? loaded)
+    {
+        // Curves and their like are only ever written in files.
+        if (Equals(written, loaded) || written is Curve or Gradient)
+            return;
+        if (written is IDictionary map && loaded is IDictionary loadedMap)
+            foreach (var (entry, key) in value.EnumerateObject().Zip(map.Keys.Cast<object>()))
+                Compare(file, $"{member}.{entry.Name}", entry.Value, map[key], loadedMap[key]);
+        else if (written is IList list && loaded is IList loadedList)
+            for (int i = 0; i < list.Count && i < value.GetArrayLength(); i++)
+                Compare(file, $"{member}[{i}]", value[i], list[i], loadedList.Count > i ? loadedList[i] : null);
+        else if (value.ValueKind == JsonValueKind.Object && written is not null && written.GetType() == loaded?.GetType())
+            CompareFields(file, member, value, written, loaded);
+        else
+            ContentReport.Mistake(file, member, $"The game has {Shown(loaded)} here, not {Shown(written)}. This value is set elsewhere.");
+    }
+
+    static object Shown(object? value) => value is null or "" ? "nothing" : value;
+}
