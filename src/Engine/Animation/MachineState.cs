@@ -63,7 +63,7 @@ sealed class MachineState
                 new FieldBinder(file).Fill(made[^1], hook.Value, $"{Name}.hooks.{hook.Name}");
             }
             else
-                ContentReport.Unwritten(hook.Name);
+                ContentReport.Mistake(file, $"{Name}.hooks", $"There is no class '{hook.Name}'.");
         return [.. made];
     }
 }

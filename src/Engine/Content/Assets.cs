@@ -79,7 +79,7 @@ public static class Assets
         string name = json.RootElement.TryGetProperty("class", out var c) ? c.GetString()! : Path.GetFileNameWithoutExtension(file);
         if (DataClasses.Find(name, typeof(DataAsset)) is not { } type)
         {
-            ContentReport.Unwritten(name);
+            ContentReport.Mistake(path + ".json", "class", $"There is no class '{name}'.");
             return null;
         }
         var asset = (DataAsset)Activator.CreateInstance(type, nonPublic: true)!;

@@ -4,7 +4,7 @@ namespace Brakkel.Engine;
 public static class ContentCheck
 {
     /// Rooms of the program add what they know to check.
-    public static readonly List<Action> Checks = [LoadAll<DataAsset>("Data"), LoadAll<SceneObject>("Prefabs"), OverruledCheck.Run, FigureCheck.Run, RoomCheck.Run, EffectCheck.Run, TreePlan.Check, StateMachine.Check, Sounds.Check, ArtCheck.Run, ScreenCheck.Run];
+    public static readonly List<Action> Checks = [LoadAll<DataAsset>("Data"), OverruledCheck.Run, LoadAll<SceneObject>("Prefabs"), FigureCheck.Run, RoomCheck.Run, EffectCheck.Run, TreePlan.Check, StateMachine.Check, Sounds.Check, ArtCheck.Run, ScreenCheck.Run];
 
     /// Writes what is wrong, one mistake a line; true when nothing is.
     public static bool Run(Action<string> write)
@@ -21,13 +21,6 @@ public static class ContentCheck
     static Action LoadAll<T>(string folder) where T : class => () =>
     {
         foreach (string path in ContentFiles.Below(folder))
-            try
-            {
-                Assets.Load<T>(path);
-            }
-            catch (Exception error)
-            {
-                ContentReport.Mistake(path + ".json", "", error.Message);
-            }
+            ContentReport.Look(path + ".json", () => Assets.Load<T>(path));
     };
 }

@@ -16,7 +16,20 @@ public static class ContentReport
             Log.Error(line);
     }
 
-    /// Content whose class, or template, is yet to be made is no mistake; it is counted.
+    /// Looks at one file. What cannot even be looked at is its mistake.
+    public static void Look(string file, Action look)
+    {
+        try
+        {
+            look();
+        }
+        catch (Exception error)
+        {
+            Mistake(file, "", error.Message);
+        }
+    }
+
+    /// A screen or a lesson whose class is yet to be made is no mistake; it is counted.
     public static void Unwritten(string name) => unwritten.Add(name);
 
     /// Runs checks and gives what they found, each line once. What is logged as an error meanwhile is a mistake too.
@@ -32,7 +45,7 @@ public static class ContentReport
             }
             catch (Exception error)
             {
-                mistakes.Add(error.Message);
+                mistakes.Add($"{check.Method.DeclaringType?.Name}: {error.Message}");
             }
         Log.Written -= KeepErrors;
         var found = mistakes.Distinct().ToList();

@@ -108,10 +108,7 @@ public class FieldBinder(string file)
         {
             type = DataClasses.Find(name.GetString()!, declared);
             if (type is null)
-            {
-                ContentReport.Unwritten(name.GetString()!);
-                throw new Unreadable("");
-            }
+                throw new Unreadable($"There is no {declared.Name} of the class '{name}'.");
         }
         else if (type.IsAbstract || type.IsInterface)
             throw new Unreadable($"Which {declared.Name}? It must say its class.");

@@ -67,11 +67,11 @@ sealed class TemplateRecipe(string path, JsonElement text) : Recipe
         }
     }
 
-    static void AddComponents(SceneObject made, JsonElement components)
+    void AddComponents(SceneObject made, JsonElement components)
     {
         foreach (var entry in components.EnumerateObject())
             if (DataClasses.Find(entry.Name, typeof(Component)) is not { } type)
-                ContentReport.Unwritten(entry.Name);
+                Mistake("components", $"There is no component '{entry.Name}'.");
             else if (made.GetComponent(type) is null)
                 made.AddComponent(type);
     }

@@ -102,7 +102,7 @@ sealed class TreeReader(TreePlan plan)
         if (DataClasses.Find(name, typeof(TreeTask)) is not { } type)
         {
             isWhole = false;
-            ContentReport.Unwritten(name);
+            Mistake(at, $"There is no task '{name}'.");
             return new(null);
         }
         var task = (TreeTask)Activator.CreateInstance(type, nonPublic: true)!;

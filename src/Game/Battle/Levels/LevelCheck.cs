@@ -13,7 +13,8 @@ public static class LevelCheck
         foreach (var location in Locations())
             for (int room = 0; room < location.LevelsCount; room++)
             {
-                CheckMap($"{location.Name}, room {room}", location.GetMap(room));
+                string map = location.GetMapPath(room) + ".json";
+                ContentReport.Look(map, () => CheckMap(map, location.GetMap(room)));
                 CheckWaves(location.GetSpawner(room));
             }
     }

@@ -21,7 +21,7 @@ public class RewardData
     /// From a text like "Currency_Soft"; null where it names no kind.
     public static RewardData? Create(string rewardText, int count, Sprite? alternativeIcon = null)
     {
-        string[] parts = rewardText.Split(SplitCharacter);
+        string[] parts = rewardText.Split(SplitCharacter, 2);
         if (!Enum.TryParse<RewardType>(parts[0], ignoreCase: true, out var type))
         {
             Log.Error("Cant parse reward type " + parts[0]);

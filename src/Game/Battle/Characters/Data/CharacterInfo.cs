@@ -22,7 +22,7 @@ public abstract class CharacterInfo : DataAsset
     bool isPierceable;
     float attackDistance;
     float firstAttackTimerMultiplier = 1;
-    string defaultWeaponId = "";
+    [Names(Named.Weapon)] string defaultWeaponId = "";
     float attackPredictionCoeff;
     CharacterVfxsInfo? characterVfxsInfo;
     float vfxsScalingMultiplier = 1;

@@ -26,6 +26,7 @@ public sealed class SquadBuffFactory
         squadBuffHandlers[typeof(CrossbowSquadBuff)] = new CrossbowSquadBuffHandler();
     }
 
+    public bool Knows(Type kind) => squadBuffHandlers.ContainsKey(kind);
     public ISquadBuffHandler GetSquadBuffHandler(Type kind) => squadBuffHandlers[kind];
 
     public void ResetHandlers()

@@ -4,7 +4,7 @@ namespace Brakkel.Battle.Levels;
 
 public class EnemyTypeItem
 {
-    public string enemyType = "";
+    [Names(Named.EnemyType)] public string enemyType = "";
 
     public static List<string> AllTypeIds => DataHub.Instance.EnemyTypes.AllIds;
 }

@@ -25,7 +25,7 @@ public class Location : DataAsset
     int recommendedGroupPower = 1;
     bool hasBonusChest;
     bool showBottomClouds;
-    string bonusChestId = "";
+    [Names(Named.Chest)] string bonusChestId = "";
     bool showLottery;
     string lotteryId = "";
     List<LoseDecreaseModel> loseDecreaseModels = [];

@@ -1,9 +1,11 @@
+using Brakkel.Composition;
+
 namespace Brakkel.Battle.Levels;
 
 /// One room: its map, and who comes in it.
 public class LocationLevel
 {
     /// The resource path of the map's text.
-    public string map = "";
+    [Names(Named.RoomMap)] public string map = "";
     public SpawnerData spawner = new();
 }

@@ -51,6 +51,7 @@ public static class SheetDataHelper
                         continue;
                     name = other;
                 }
+                row.Point(name);
                 if (!SetFieldValue(field, target, cell, name))
                     return false;
             }

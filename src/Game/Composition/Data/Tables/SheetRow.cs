@@ -11,8 +11,14 @@ public class SheetRow
     public string Key = "";
     public Dictionary<string, string> ParamToValue = [];
 
-    public string GetString(string name) =>
-        ParamToValue.TryGetValue(name, out string? cell) ? cell : throw new KeyNotFoundException($"'{Key}' has no column '{name}'.");
+    public string GetString(string name)
+    {
+        Point(name);
+        return ParamToValue.TryGetValue(name, out string? cell) ? cell : throw new KeyNotFoundException($"'{Key}' has no column '{name}'.");
+    }
+
+    /// This cell is read now: should it be wrong, the mistake is told with its place.
+    internal void Point(string name) => TableFiles.Reading = $"row '{Key}', column '{name}'";
 
     public int GetInt(string name) => int.Parse(GetString(name), CultureInfo.InvariantCulture);
 

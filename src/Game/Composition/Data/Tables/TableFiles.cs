@@ -12,11 +12,18 @@ public static class TableFiles
 
     public static bool IsFilling { get; private set; }
 
+    /// The cell that was read last. Who meets a mistake there need not know where he is.
+    internal static string Reading { private get; set; } = "";
+    static string table = "";
+
     /// Runs when a table-based asset has been loaded.
     public static void Fill(TableBasedDataAsset asset)
     {
         bool was = IsFilling;
         IsFilling = true;
+        (string reading, string around) = (Reading, table);
+        (Reading, table) = ("", "");
+        Log.Written += Locate;
         try
         {
             asset.LoadFromTable(All, 0).GetAwaiter().GetResult();
@@ -27,8 +34,20 @@ public static class TableFiles
         }
         finally
         {
+            Log.Written -= Locate;
             IsFilling = was;
+            (Reading, table) = (reading, around);
         }
+    }
+
+    /// Adds to an error in what place of which table it was met.
+    static void Locate(string text, string trace, LogLevel level)
+    {
+        if (level < LogLevel.Error || Reading.Length == 0)
+            return;
+        string place = Reading;
+        Reading = "";
+        ContentReport.Mistake(Folder + table + Ending, place, text);
     }
 
     /// Null where an asset names no table, and keeps its own values.
@@ -36,6 +55,7 @@ public static class TableFiles
     {
         if (sheetName.Length == 0)
             return null;
+        table = sheetName;
         if (ContentFiles.Find(Folder + sheetName, Ending) is { } file)
             return File.ReadAllText(file);
         ContentReport.Mistake(Folder + sheetName + Ending, "", "An asset names this table; there is none.");

@@ -7,7 +7,7 @@ public class TrialMissionData
 {
     /// Both count from 1.
     int missionStartLevel, missionStartChapter;
-    string trialCharacterCardId = "";
+    [Names(Named.Hero)] string trialCharacterCardId = "";
     /// Lent to the squad, room by room.
     List<string> forcedCharactersIds = [];
     TrialMissionDialogData[] missionNotReadyDialog = [];

@@ -1,9 +1,11 @@
+using Brakkel.Composition;
+
 namespace Brakkel.Battle.Levels;
 
 public class TrialMissionDialogData
 {
     DialogCharacterType character;
-    string textId = "";
+    [Names(Named.Text)] string textId = "";
 
     public DialogCharacterType Character => character;
     public string TextId => textId;

@@ -7,7 +7,7 @@ namespace Brakkel.Battle.Levels;
 public class MobSpawn
 {
     public string factionsFilter = "";
-    public string mobId = "";
+    [Names(Named.Enemy)] public string mobId = "";
     public int count;
     public bool groupSpawn;
     public int groupMaxRadius = 2;

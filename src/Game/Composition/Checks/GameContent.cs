@@ -8,13 +8,13 @@ namespace Brakkel.Composition;
 /// The program calls <see cref="Register"/> before it loads anything.
 public static class GameContent
 {
-    static readonly Action[] checks = [CheckHub, CheckSettings, IdCheck.Run, SoundKeyCheck.Run, LevelCheck.Run, TemplatePathCheck.Run];
+    public static readonly Action[] Checks = [CheckHub, CheckSettings, IdCheck.Run, CharacterCheck.Run, SoundKeyCheck.Run, LevelCheck.Run, TemplatePathCheck.Run];
 
     public static void Register()
     {
         DataClasses.Register(typeof(Installer).Assembly);
         DataClasses.Register(typeof(GameContent).Assembly);
-        ContentCheck.Checks.AddRange(checks.Except(ContentCheck.Checks));
+        ContentCheck.Checks.AddRange(Checks.Except(ContentCheck.Checks));
     }
 
     /// Most of the code takes these assets without asking whether they are there.
