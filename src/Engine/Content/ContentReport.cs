@@ -55,7 +55,8 @@ public static class ContentReport
 
     static void KeepErrors(string text, string trace, LogLevel level)
     {
-        if (level >= LogLevel.Error)
+        // Some write the stack after the error, as a line of its own.
+        if (level >= LogLevel.Error && !text.StartsWith("   at ", StringComparison.Ordinal))
             mistakes?.Add(text);
     }
 }

@@ -13,7 +13,7 @@ public sealed class BrokenContentTests : GameTest
     [InlineData("Data/LevelsData/Chapter1/MossGate.json", "\"enemyType\": \"Grunt\"", "\"enemyType\": \"Gremlin\"", "MossGate: enemyType: There is no 'Gremlin'")]
     [InlineData("Data/LevelsData/Chapter1/MossGate.json", "\"levelsCount\": ", "\"recommendedGroupPower\": 7, \"levelsCount\": ", "recommendedGroupPower: The game has 42 here, not 7")]
     [InlineData("Languages/English.json", "\"ArcherBuff_card\"", "\"BowBuff_card\"", "There is no text 'ArcherBuff_card'")]
-    [InlineData("Tables/EnemiesBalance.csv", "\nGrunt,45,", "\nGrunt,many,", "Tables/EnemiesBalance.csv: row 'Grunt', column 'Hp'")]
+    [InlineData("Tables/EnemiesBalance.csv", "\nGrunt,45,", "\nGrunt,many,", "Tables/EnemiesBalance.csv: near row 'Grunt', column 'Hp'")]
     [InlineData("Data/Enemies/Data_Enemies.json", "\"Huffstool\":", "\"Gremlin\":", "gremlin")]
     public void EveryMistakeIsFound(string file, string right, string wrong, string told)
     {

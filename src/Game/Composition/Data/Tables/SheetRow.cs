@@ -18,7 +18,7 @@ public class SheetRow
     }
 
     /// This cell is read now: should it be wrong, the mistake is told with its place.
-    internal void Point(string name) => TableFiles.Reading = $"row '{Key}', column '{name}'";
+    internal void Point(string name) => TableFiles.Reading = $"near row '{Key}', column '{name}'";
 
     public int GetInt(string name) => int.Parse(GetString(name), CultureInfo.InvariantCulture);
 
