@@ -1,3 +1,4 @@
+using Brakkel.Analytics;
 using Brakkel.Battle.Levels;
 using Brakkel.Composition;
 using Brakkel.Desktop;
@@ -10,6 +11,7 @@ const string help = """
       --shot FILE            writes a picture and ends
       --at SECONDS           the game time of the picture
       --frames COUNT         ends after so many frames; 0 shows only the loading screen
+      --print-analytics      prints what the game tells its analytics services
       --check-content        loads all content and names each mistake
       --list-levels          names all levels of the campaign, with their rooms and enemies
     """;
@@ -30,12 +32,15 @@ try
         LevelList.Write(Console.WriteLine);
         return 0;
     }
-    if (asked.Text("data-dir") is { Length: > 0 } folder)
+    if (asked.Text("data-dir") is { } folder)
         Folders.Use(folder);
+    using var sole = SoleGame.Begin() ?? throw new Refusal($"Brakkel is already running, with the player's data in {Folders.Data}.");
+
+    if (asked.Has("print-analytics"))
+        AnalyticsPrinter.Start(Console.WriteLine);
 
     Atlas.Prepare(Folders.Cache);
-    var (width, height) = asked.Size("size", 540, 960);
-    using var window = new GameWindow("Brakkel", width, height);
+    using var window = new GameWindow("Brakkel", asked.Size("size") ?? (asked.Has("shot") ? GameWindow.UsualSize : null));
     int frames = (int)asked.Number("frames", int.MaxValue);
     if (frames == 0)
     {
@@ -47,7 +52,7 @@ try
     _ = RoomTheme.Prepare();
     _ = EffectBook.Prepare();
     _ = FigureModel.Prepare();
-    if (asked.Text("shot") is { Length: > 0 } file)
+    if (asked.Text("shot") is { } file)
         window.Take(file, asked.Number("at", 2));
     else
         window.Run(frames: frames);

@@ -1,5 +1,7 @@
 using System.Diagnostics;
+using Brakkel.Desktop;
 using Brakkel.Engine;
+using Raylib_cs;
 using SkiaSharp;
 
 namespace Brakkel.Tests;
@@ -34,22 +36,62 @@ public sealed class WindowTests : IDisposable
         Assert.Single(said.Trim().Split('\n'));
     }
 
-    [Fact]
-    public void A_mistyped_option_starts_nothing()
+    [Theory]
+    [InlineData("--shoot", "a.png")]
+    [InlineData("--data-dir")]
+    [InlineData("--size", "large")]
+    public void A_mistyped_option_starts_nothing(params string[] options)
     {
-        var (code, said) = Start("", "--shoot", "a.png");
+        var (code, said) = Start("", options);
         Assert.Equal(1, code);
-        Assert.Contains("--shoot", said);
+        Assert.Contains(options[0], said);
+        Assert.Single(said.Trim().Split('\n'));
+    }
+
+    [Fact]
+    public void A_second_game_says_so_and_the_systems_wish_to_end_is_an_orderly_one()
+    {
+        Assert.SkipUnless(OperatingSystem.IsLinux(), "Only here a virtual screen is at hand.");
+        using var screen = new VirtualScreen();
+        using var first = Begin(screen.Name);
+        while (!File.Exists(Path.Combine(folder, "gamedata")))
+            Assert.False(first.WaitForExit(50), "It has ended by itself.");
+        var (code, said) = Start(screen.Name);
+        Assert.Equal(1, code);
+        Assert.StartsWith("Brakkel is already running", said);
+        Process.Start("kill", ["-TERM", $"{first.Id}"]).WaitForExit();
+        first.StandardError.ReadToEnd();
+        first.WaitForExit();
+        Assert.Equal(0, first.ExitCode);
+    }
+
+    /// What a slow machine sees of a double click between two frames.
+    [Fact]
+    public void Each_press_is_seen_however_short()
+    {
+        var (presses, raw) = (new Presses(), new RawInput());
+        for (int x = 1; x <= 2; x++)
+            foreach (bool isDown in (bool[])[true, false])
+                presses.Add(MouseButton.Left, isDown, new(x, 0));
+        var seen = new List<(bool, float)>();
+        while (presses.Read(raw))
+            seen.Add((raw.IsPrimaryHeld, raw.Pointer.X));
+        Assert.Equal([(true, 1), (false, 1), (true, 2), (false, 2)], seen);
     }
 
     (int Code, string Said) Start(string display, params string[] arguments)
     {
-        var start = new ProcessStartInfo(Path.Combine(AppContext.BaseDirectory, "Brakkel"), ["--data-dir", folder, .. arguments]) { RedirectStandardError = true };
-        start.Environment["DISPLAY"] = display;
-        using var game = Process.Start(start)!;
+        using var game = Begin(display, arguments);
         string said = game.StandardError.ReadToEnd();
         game.WaitForExit();
         return (game.ExitCode, said);
+    }
+
+    Process Begin(string display, params string[] arguments)
+    {
+        var start = new ProcessStartInfo(Path.Combine(AppContext.BaseDirectory, "Brakkel"), ["--data-dir", folder, .. arguments]) { RedirectStandardError = true };
+        start.Environment["DISPLAY"] = display;
+        return Process.Start(start)!;
     }
 
     public void Dispose() => Directory.Delete(folder, recursive: true);

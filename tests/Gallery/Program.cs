@@ -37,13 +37,12 @@ static void Show(Arguments asked)
 {
     bool all = asked.Text("scene") == "all";
     var scene = all || asked.Text("scene") is not { } name ? Scenes.All[0] : Scenes.Find(name);
-    var (width, height) = asked.Size("size", 540, 960);
     if (asked.Text("hear") is { Length: > 0 } recording)
     {
         Recorder.Take(scene, recording, asked.Number("for", 60));
         return;
     }
-    using var window = new GameWindow(scene.Name, width, height);
+    using var window = new GameWindow(scene.Name, asked.Size("size") ?? GameWindow.UsualSize);
     if (asked.Text("shot") is not { } file)
         Browse(window, scene);
     else if (!all)

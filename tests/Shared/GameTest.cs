@@ -2,7 +2,7 @@ using Brakkel.Engine;
 
 namespace Brakkel.Tests;
 
-/// The base of tests that run frames: each starts with an empty scene, a clock at 0, and a log that is kept.
+/// The base of tests that run frames: each starts with an empty scene, a clock at 0, an empty data folder, and a log that is kept.
 public abstract class GameTest : IDisposable
 {
     protected readonly List<string> Logged = [];
@@ -10,6 +10,7 @@ public abstract class GameTest : IDisposable
     protected GameTest()
     {
         StaticState.Reset();
+        TestData.Clear();
         MainThread.Claim();
         Luck.Seed(1);
         Log.Output = Logged.Add;

@@ -67,6 +67,8 @@ public sealed class PlainPlayer : Component
             revive.Close.Click();
         else if (Shown<UiViewsIngameResult>() is { } result)
             result.ButtonClose.Click();
+        else if (Shown<UiViewAdOfferChestInfo>() is { } offer)
+            offer.ContinueButton.Click();
         else if (Shown<UiViewPopupUpgradeHero>() is { } warning)
             warning.BattleButton.Click();
         else if (Shown<UiViewPopupsConfirm>() is { } question)

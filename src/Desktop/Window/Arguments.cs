@@ -7,10 +7,10 @@ public sealed class Arguments
 {
     readonly Dictionary<string, string> values = [];
 
-    /// An option is known if the help names it.
+    /// An option is known if the help names it, and wants a value if a word in capitals follows there.
     public Arguments(string[] words, string help)
     {
-        string[] known = [.. help.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries), "--help"];
+        string[] known = [.. help.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries), "--help", "shows this"];
         for (int i = 0; i < words.Length; i++)
         {
             if (!words[i].StartsWith("--"))
@@ -18,6 +18,8 @@ public sealed class Arguments
             if (!known.Contains(words[i]))
                 throw new Refusal($"There is no option {words[i]}; --help names them.");
             bool hasValue = i + 1 < words.Length && !words[i + 1].StartsWith("--");
+            if (!hasValue && known[Array.IndexOf(known, words[i]) + 1] is var value && char.IsUpper(value[0]))
+                throw new Refusal($"{words[i]} wants a value: {value}.");
             values[words[i][2..]] = hasValue ? words[++i] : "";
         }
     }
@@ -31,12 +33,12 @@ public sealed class Arguments
         : throw new Refusal($"--{name} wants a number, not '{text}'.");
 
     /// "540x960"
-    public (int Width, int Height) Size(string name, int width, int height)
+    public (int Width, int Height)? Size(string name)
     {
         if (!values.TryGetValue(name, out string? text))
-            return (width, height);
+            return null;
         string[] sides = text.Split('x');
-        return sides.Length == 2 && int.TryParse(sides[0], out width) && int.TryParse(sides[1], out height) && width > 0 && height > 0
+        return sides.Length == 2 && int.TryParse(sides[0], out int width) && int.TryParse(sides[1], out int height) && width > 0 && height > 0
             ? (width, height) : throw new Refusal($"--{name} wants a size like 540x960, not '{text}'.");
     }
 }

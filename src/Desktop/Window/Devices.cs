@@ -11,6 +11,8 @@ static class Devices
     static readonly (Key Key, KeyboardKey Ours)[] keys =
         [.. Enum.GetValues<Key>().Where(k => k != Key.None).Select(k => (k, Enum.Parse<KeyboardKey>(k.ToString())))];
 
+    public static Presses Presses { get; } = new();
+
     public static void Read(RawInput raw)
     {
         foreach (var (key, ours) in keys)
@@ -23,9 +25,12 @@ static class Devices
         ReadText(raw.Text);
 
         raw.Pointer = Raylib.GetMousePosition();
-        raw.IsPrimaryHeld = Raylib.IsMouseButtonDown(MouseButton.Left);
-        raw.IsSecondaryHeld = Raylib.IsMouseButtonDown(MouseButton.Right);
-        raw.IsMiddleHeld = Raylib.IsMouseButtonDown(MouseButton.Middle);
+        if (!Presses.Read(raw))
+        {
+            raw.IsPrimaryHeld = Raylib.IsMouseButtonDown(MouseButton.Left);
+            raw.IsSecondaryHeld = Raylib.IsMouseButtonDown(MouseButton.Right);
+            raw.IsMiddleHeld = Raylib.IsMouseButtonDown(MouseButton.Middle);
+        }
         raw.Wheel = Raylib.GetMouseWheelMoveV();
         raw.MoreFingers.Clear();
         for (int finger = 1; finger < Raylib.GetTouchPointCount(); finger++)

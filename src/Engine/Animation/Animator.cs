@@ -74,11 +74,11 @@ public sealed class Animator : Component
         hasValues = true;
     }
 
-    /// "Class.field" of the component that holds this animator, on its object or above; empty if none does.
+    /// "Class.field" of the game's component that holds this animator, on its object or above; empty if none does.
     string FieldName()
     {
         for (var at = SceneObject; at is not null; at = at.Transform.Parent?.SceneObject)
-            foreach (var component in at.Components)
+            foreach (var component in at.Components.Where(static c => c.GetType().Assembly != typeof(Animator).Assembly))
                 foreach (var (name, field) in FieldBinder.FieldsOf(component.GetType()))
                     if (field.FieldType == typeof(Animator) && field.GetValue(component) == this)
                         return $"{field.DeclaringType!.Name}.{name}";

@@ -7,11 +7,26 @@ namespace Brakkel.Engine;
 /// Knows the pictures in `Art/**.svg` before any pixel of them is drawn: their sizes, and how `Art/index.json` slices them.
 static class SpriteFiles
 {
+    /// Stands for a picture whose file cannot be read.
+    const string Nothing = """<svg xmlns="http://www.w3.org/2000/svg" width="100" height="100"><path d="M0 0h100v100z" fill="none"/></svg>""";
+
     /// Those of one content folder; another may take its place.
     static (string Root, Dictionary<string, Margins> Margins) slices = ("", []);
 
-    public static Sprite? Load(string path) =>
-        ContentFiles.Find(path, ".svg") is { } file ? new Sprite(path, file, SizeOf(file), SlicesOf(path)) : null;
+    public static Sprite? Load(string path)
+    {
+        if (ContentFiles.Find(path, ".svg") is not { } file)
+            return null;
+        try
+        {
+            return new(path, file, SizeOf(file), SlicesOf(path));
+        }
+        catch (Exception error) when (error is XmlException or InvalidDataException)
+        {
+            ContentReport.Mistake(path + ".svg", "", error.Message);
+            return new(path, Nothing, new(100), null);
+        }
+    }
 
     static Margins? SlicesOf(string path)
     {
@@ -40,6 +55,6 @@ static class SpriteFiles
         return new(Number("width"), Number("height"));
 
         float Number(string name) => float.TryParse(reader.GetAttribute(name), NumberStyles.Float, CultureInfo.InvariantCulture, out float value) && value > 0
-            ? value : throw new InvalidDataException($"{Path.GetRelativePath(ContentFiles.Root, file)}: svg: '{name}' is missing");
+            ? value : throw new InvalidDataException($"its '{name}' is missing");
     }
 }

@@ -6,7 +6,7 @@ namespace Brakkel.Engine;
 sealed class WordWriter
 {
     /// Height of a font for capitals of height 1.
-    const float FontHeight = 1.4f;
+    public const float FontHeight = 1.4f;
 
     static readonly TextStyle plain = new()
     {

@@ -8,6 +8,8 @@ public sealed class WorldText : Component, IVisible
     [Bound(Optional = true)] string text = "";
     [Bound(Optional = true)] string style = "";
     [Bound(Optional = true)] float height = 0.5f;
+    /// Longer lines are broken; 0 never breaks any.
+    [Bound(Optional = true)] float width;
 
     internal readonly Lettering Words = WordWriter.Words();
 
@@ -38,6 +40,8 @@ public sealed class WorldText : Component, IVisible
             Text = text;
         if (style.Length > 0)
             Words.Style = TextStyle.Named(style);
+        if (width > 0)
+            (Words.Wraps, Words.Align, Words.Box) = (true, TextAlign.Centre, new(width / height * Words.Style.Size / WordWriter.FontHeight, 0));
     }
 
     public void Gather(WorldPicture picture)

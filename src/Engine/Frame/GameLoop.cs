@@ -32,6 +32,7 @@ public static class GameLoop
         Sounds.Step();
         Layout.Run();
         Life.Bury();
+        Preferences.Step();
     }
 
     /// What waits for the frame to be drawn. A test calls <see cref="Frame"/> and has both.

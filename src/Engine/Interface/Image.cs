@@ -21,8 +21,8 @@ public sealed class Image : Graphic
     /// Keeps the picture's proportions, in the middle of the rectangle.
     public bool KeepsShape { get; set; }
 
-    /// The colour at the foot of a plain area, where it runs from one to another.
-    public Color? ColorBelow { get; set; }
+    /// The colours at the head and at the foot of a plain area, where it runs from one to another.
+    public (Color32 Above, Color32 Below)? Shades { get; set; }
 
     /// What the control of this face shows in its place.
     internal Sprite? StateSprite { get; set; }
@@ -55,7 +55,8 @@ public sealed class Image : Graphic
         {
             if (Kind == ImageKind.Filled)
                 (rect, uv) = Cut(rect, uv);
-            brush.Quad(texture, rect, uv, Color32.White, sprite is null && ColorBelow is { } below ? below : Color32.White);
+            var (above, below) = sprite is null && Shades is { } shades ? shades : (Color32.White, Color32.White);
+            brush.Quad(texture, rect, uv, above, below);
         }
     }
 

@@ -20,7 +20,7 @@ static class Holes
 
     static bool HasHole(string text) => text.Contains('{');
 
-    static string Fill(string text, ScreenLine line, IReadOnlyDictionary<string, string> values)
+    public static string Fill(string text, ScreenLine line, IReadOnlyDictionary<string, string> values)
     {
         var filled = new StringBuilder();
         int at = 0;

@@ -31,7 +31,7 @@ sealed class ScreenBinding(ScreenPart part, SceneObject made, ScreenLooks looks,
         var type = DataClasses.Find(name, typeof(Component));
         if (type is null)
             ContentReport.Unwritten(name);
-        own.Add(new(type is null ? null : made.GetComponent(type) ?? made.AddComponent(type), name));
+        own.Add(new(type is null ? null : made.GetComponent(type) ?? AddComponent(type), name));
     }
 
     void FillField(string text)
@@ -100,13 +100,19 @@ sealed class ScreenBinding(ScreenPart part, SceneObject made, ScreenLooks looks,
         _ => !typeof(Graphic).IsAssignableFrom(type) && type != typeof(Slider) && type != typeof(TextField) && type != typeof(ScrollList) && !typeof(LayoutGroup).IsAssignableFrom(type),
     };
 
-    Component Add(Type type)
+    Component AddComponent(Type type)
     {
         var added = made.AddComponent(type);
         if (added is TextField field)
             field.Label = made.GetComponent<Label>();
         if (added is IItemList items && line.Text("item") is { Length: > 0 } item && Screens.Find(item) is { } template)
             items.TakeItems(looks.Inside.Transform, template);
+        return added;
+    }
+
+    Component Add(Type type)
+    {
+        var added = AddComponent(type);
         if (type.Assembly != typeof(Component).Assembly)
         {
             part.FieldType = type;

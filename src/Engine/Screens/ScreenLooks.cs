@@ -63,6 +63,8 @@ sealed class ScreenLooks
         bool isTinted = line.Has("tint");
         var image = AddImage(made, isTinted ? sprite?.Silhouette : sprite);
         image.KeepsShape = line.Kind == "image";
+        if (line.Has("full"))
+            (image.Kind, image.FillAmount) = (ImageKind.Filled, line.Number("full", 1));
         if (isTinted)
             image.Color = (Color)ScreenFiles.Current.Color(line, "tint", "") with { A = 255 } * new Color(1, 1, 1, image.Alpha);
         if (edges is not null)
@@ -77,10 +79,12 @@ sealed class ScreenLooks
         Color32? to = line.Has("to") ? files.Color(line, "to", "") : null;
         bool isShaded = radius > 0 && to is not null;
         var image = AddImage(made, isShaded ? RoundedShapes.Shaded(new(part.Width, part.Height), radius, fill, to!.Value) : radius > 0 ? RoundedShapes.Plain(radius) : null);
-        if (!isShaded)
+        if (isShaded)
+            return;
+        if (to is { } below)
+            image.Shades = (fill, below);
+        else
             image.Color = (Color)fill with { A = image.Alpha };
-        if (radius == 0 && to is { } below)
-            image.ColorBelow = below;
     }
 
     void AddBar()

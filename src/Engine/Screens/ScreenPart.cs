@@ -80,6 +80,9 @@ sealed class ScreenPart
             var values = new Dictionary<string, string>(block.Line.Named);
             foreach (var (name, value) in named)
                 values[name] = value;
+            foreach (var (name, value) in block.Line.Named)
+                if (values[name] == value && value.Contains('{'))
+                    values[name] = Holes.Fill(value, block.Line, values);
             lines = block.Line.Children.ConvertAll(child => Holes.Fill(child, values));
             if (block.Class is not null)
                 named = values;

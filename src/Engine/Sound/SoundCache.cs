@@ -46,15 +46,16 @@ static class SoundCache
         }
     }
 
-    /// Takes the place of what was rendered from an earlier text. A disk that is full or closed only costs the next start some time.
+    /// Takes the place of what was rendered from an earlier text. A disk that is full or closed only costs the next start some time;
+    /// the player's progress may need the little room that is left.
     public static void Write(string name, string key, SoundTake[] takes)
     {
+        string path = Path.Combine(Folder, $"{name}-{key}"), unfinished = $"{path}.{Environment.ProcessId}";
         try
         {
             Directory.CreateDirectory(Folder);
             foreach (string old in Directory.GetFiles(Folder, name + "-*"))
                 File.Delete(old);
-            string path = Path.Combine(Folder, $"{name}-{key}"), unfinished = $"{path}.{Environment.ProcessId}";
             using (var file = new BinaryWriter(File.Create(unfinished)))
             {
                 file.Write((byte)takes.Length);
@@ -69,6 +70,8 @@ static class SoundCache
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
+            if (File.Exists(unfinished))
+                File.Delete(unfinished);
         }
     }
 }

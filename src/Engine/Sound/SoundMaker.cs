@@ -6,11 +6,16 @@ static class SoundMaker
     /// Leaves the other half of the machine to the game.
     static readonly int threads = Math.Max(1, Environment.ProcessorCount / 2);
 
+    /// Made sounds leave much behind. What has grown by so many bytes is cleared away beside the game, or a first start would take twice the memory.
+    const long Litter = 64 << 20;
+    static long cleared;
+
     static readonly Lock gate = new();
     static readonly List<SoundClip> waiting = [];
     static Texts? texts;
     static int working;
     static bool isMakingMusic;
+    static CancellationTokenSource ending = new();
 
     /// In the order of asking, but music last: it takes longest.
     public static void Ask(SoundClip clip)
@@ -35,6 +40,17 @@ static class SoundMaker
                 waiting.Insert(0, clip);
     }
 
+    /// Ends whatever is still being made, and waits for its threads: nothing of it reaches the next game.
+    public static void Reset()
+    {
+        lock (gate)
+            waiting.Clear();
+        ending.Cancel();
+        while (Volatile.Read(ref working) > 0)
+            Thread.Sleep(1);
+        ending = new();
+    }
+
     static void Work()
     {
         while (Next() is var (clip, texts))
@@ -47,12 +63,21 @@ static class SoundMaker
             {
                 // It is over as soon as it begins; nobody may wait for it for ever.
                 clip.Fill([]);
-                MainThread.Post(() => Log.Exception(error, clip));
+                if (!ending.IsCancellationRequested)
+                    MainThread.Post(() => Log.Exception(error, clip));
             }
             if (clip.IsMusic)
                 lock (gate)
                     isMakingMusic = false;
+            ClearAway();
         }
+    }
+
+    public static void ClearAway()
+    {
+        long made = GC.GetTotalAllocatedBytes(), before = Volatile.Read(ref cleared);
+        if (made - before > Litter && Interlocked.CompareExchange(ref cleared, made, before) == before)
+            GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
     }
 
     /// One piece of music at a time: it keeps several threads busy by itself, and takes much memory.
@@ -86,7 +111,7 @@ static class SoundMaker
         var takes = new List<SoundTake>();
         foreach (var piece in new Score(clip.Name, recipes, Report).Renditions)
         {
-            takes.Add(SoundTake.From(Band.Play(piece, new SoundStudio(recipes), threads)));
+            takes.Add(SoundTake.From(Band.Play(piece, new SoundStudio(recipes, ending.Token), threads)));
             // The first is heard while the next is still being made.
             clip.Fill([.. takes]);
         }
@@ -96,7 +121,7 @@ static class SoundMaker
     /// All variants of an effect.
     public static SoundTake[] MakeEffect(string name, string key, Func<SoundRecipes> recipes) => Kept(name, key, () =>
     {
-        var studio = new SoundStudio(recipes());
+        var studio = new SoundStudio(recipes(), ending.Token);
         return [.. Enumerable.Range(0, SoundStudio.Variants).Select(i => SoundTake.From(studio.Effect(recipes().Effects[name], i)))];
     });
 

@@ -3,13 +3,19 @@ using System.Text.Json;
 
 namespace Brakkel.Engine;
 
-/// Small values that last: whole numbers, fractions and texts by name, written down when asked and when the program ends.
+/// Small values that last: whole numbers, fractions and texts by name. They are written down when asked, a moment after the last change,
+/// when the player turns to something else, and when the program ends.
 /// A name holds one value; asking for another kind gives the default.
 public static class Preferences
 {
+    /// Seconds without a change after which all is written.
+    const double Settling = 1;
+
     static readonly Lock gate = new();
     static Dictionary<string, object>? values;
     static bool isChanged;
+    /// In real time; never, where nothing has changed since the last attempt to write.
+    static double writtenAt = double.PositiveInfinity;
 
     static string FilePath => Path.Combine(Folders.Data, "preferences.json");
 
@@ -30,14 +36,16 @@ public static class Preferences
     public static void Delete(string key)
     {
         lock (gate)
-            isChanged |= Loaded().Remove(key);
+            if (Loaded().Remove(key))
+                Change();
     }
 
     public static void DeleteAll()
     {
         lock (gate)
         {
-            isChanged |= Loaded().Count > 0;
+            if (Loaded().Count > 0)
+                Change();
             Loaded().Clear();
         }
     }
@@ -46,6 +54,7 @@ public static class Preferences
     {
         lock (gate)
         {
+            writtenAt = double.PositiveInfinity;
             if (!isChanged)
                 return;
             using var memory = new MemoryStream();
@@ -88,9 +97,26 @@ public static class Preferences
     {
         lock (gate)
         {
+            if (Loaded().TryGetValue(key, out var former) && former.Equals(value))
+                return;
             Loaded()[key] = value;
-            isChanged = true;
+            Change();
         }
+    }
+
+    static void Change() => (isChanged, writtenAt) = (true, Clock.RealTime + Settling);
+
+    /// Once a frame.
+    internal static void Step()
+    {
+        if (Clock.RealTime >= writtenAt)
+            Save();
+    }
+
+    static void SaveInPause(bool isPaused)
+    {
+        if (isPaused)
+            Save();
     }
 
     static Dictionary<string, object> Loaded()
@@ -99,6 +125,7 @@ public static class Preferences
             return values;
         StaticState.Register(Forget);
         Application.Quitting += Save;
+        Application.PauseChanged += SaveInPause;
         return values = Read(FilePath) ?? Read(SafeFile.Backup(FilePath)) ?? [];
     }
 
@@ -108,26 +135,34 @@ public static class Preferences
             return null;
         try
         {
-            using var json = JsonDocument.Parse(File.ReadAllBytes(path));
+            using var json = JsonDocument.Parse(SafeFile.Read(path));
             var read = new Dictionary<string, object>();
             foreach (var entry in json.RootElement.EnumerateObject())
-                read[entry.Name] = entry.Value.ValueKind == JsonValueKind.Number ? entry.Value.GetInt32() : Value(entry.Value.GetString()!);
+                if (Value(entry.Value) is { } value)
+                    read[entry.Name] = value;
+                else
+                    Log.Error($"{path}: {entry.Name}: {entry.Value.GetRawText()} is not understood and left out.");
             return read;
         }
-        catch (Exception error) when (error is JsonException or FormatException or InvalidOperationException)
+        catch (Exception error) when (error is JsonException or InvalidOperationException or IOException or UnauthorizedAccessException)
         {
-            Log.Error($"The preferences cannot be read ({error.Message}) and are kept as {SafeFile.SetAside(path)}.");
+            SafeFile.SetAside(path, error.Message);
             return null;
         }
+    }
 
-        static object Value(string text) => text.StartsWith("float:", StringComparison.Ordinal)
-            ? float.Parse(text.AsSpan(6), CultureInfo.InvariantCulture)
-            : text.StartsWith("text:", StringComparison.Ordinal) ? text[5..] : throw new FormatException($"'{text}' has no kind");
+    static object? Value(JsonElement entry)
+    {
+        if (entry.ValueKind == JsonValueKind.Number)
+            return entry.TryGetInt32(out int number) ? number : null;
+        string text = entry.ValueKind == JsonValueKind.String ? entry.GetString()! : "";
+        return text.StartsWith("text:", StringComparison.Ordinal) ? text[5..]
+            : text.StartsWith("float:", StringComparison.Ordinal) && float.TryParse(text.AsSpan(6), CultureInfo.InvariantCulture, out float fraction) ? fraction : null;
     }
 
     static void Forget()
     {
         lock (gate)
-            (values, isChanged) = (null, false);
+            (values, isChanged, writtenAt) = (null, false, double.PositiveInfinity);
     }
 }

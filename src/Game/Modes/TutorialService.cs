@@ -7,6 +7,7 @@ namespace Brakkel.Modes;
 public sealed class TutorialService(SignalBus signalBus, IPlayer player)
 {
     public bool IsGameplayTutorialActive() => false;
+    public bool IsMetaTutorialActive(bool includeAdditionalTutorials) => false;
     public bool TryStartMoveJoystickTutorial() => false;
 
     public void CheckData()

@@ -23,6 +23,27 @@ public class SpriteTests : GameTest
         Assert.Null(Assets.Load<Sprite>("Art/icon/no-such-thing"));
     }
 
+    [Theory]
+    [InlineData("")]
+    [InlineData("<svg/>")]
+    public void A_broken_picture_is_named_and_shows_nothing(string text)
+    {
+        string root = ContentFiles.Root;
+        Directory.CreateDirectory(Path.Combine(Folders.Data, "Art"));
+        File.WriteAllText(Path.Combine(Folders.Data, "Art/odd.svg"), text);
+        ContentFiles.Use(Folders.Data);
+        try
+        {
+            File.WriteAllText(Path.Combine(Folders.Data, "Art/index.json"), """{ "slices": {} }""");
+            Assert.NotNull(Assets.Load<Sprite>("Art/odd"));
+            Assert.StartsWith("Art/odd.svg: ", Assert.Single(Logged));
+        }
+        finally
+        {
+            ContentFiles.Use(root);
+        }
+    }
+
     [Fact]
     public void Pixels_are_drawn_when_asked_for_and_again_for_another_window()
     {

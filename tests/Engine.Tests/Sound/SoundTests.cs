@@ -191,43 +191,33 @@ public class SoundTests : GameTest
     [Fact]
     public void A_sound_begins_when_it_is_ready_and_is_made_only_once()
     {
-        string folder = Directory.CreateTempSubdirectory().FullName;
-        Folders.Use(folder);
-        try
+        var hit = source.Clip = Assets.Load<SoundClip>("sounds/SWORD_HIT")!;
+        source.Play();
+        while (!hit.IsReady)
         {
-            var hit = source.Clip = Assets.Load<SoundClip>("sounds/SWORD_HIT")!;
-            source.Play();
-            while (!hit.IsReady)
-            {
-                GameLoop.Frame();
-                Assert.True(source.IsPlaying);
-                Thread.Sleep(1);
-            }
-            Assert.Equal(("sword_hit", 0.224f), (hit.Name, MathF.Round(hit.Length, 3)));
             GameLoop.Frame();
-            float loudest = 0;
-            for (int i = 0; i < 25; i++)
-            {
-                Hear();
-                loudest = Math.Max(loudest, Sounds.Mixer.Peaks.Left);
-            }
-            Assert.Equal(-8.4, 20 * Math.Log10(loudest), 1);
-
-            string made = Assert.Single(Directory.GetFiles(folder, "sword_hit*", SearchOption.AllDirectories));
-            var written = File.GetLastWriteTimeUtc(made);
-            Assets.Clear();
-            Assert.Equal(hit.Length, Ready("Sounds/sword_hit").Length);
-            Assert.Equal(written, File.GetLastWriteTimeUtc(made));
-            // A file that was cut off is made anew.
-            File.WriteAllBytes(made, File.ReadAllBytes(made)[..5000]);
-            Assets.Clear();
-            Assert.Equal(hit.Length, Ready("Sounds/sword_hit").Length);
+            Assert.True(source.IsPlaying);
+            Thread.Sleep(1);
         }
-        finally
+        Assert.Equal(("sword_hit", 0.224f), (hit.Name, MathF.Round(hit.Length, 3)));
+        GameLoop.Frame();
+        float loudest = 0;
+        for (int i = 0; i < 25; i++)
         {
-            Folders.Use(null);
-            Directory.Delete(folder, recursive: true);
+            Hear();
+            loudest = Math.Max(loudest, Sounds.Mixer.Peaks.Left);
         }
+        Assert.Equal(-8.4, 20 * Math.Log10(loudest), 1);
+
+        string made = Assert.Single(Directory.GetFiles(Folders.Cache, "sword_hit*", SearchOption.AllDirectories));
+        var written = File.GetLastWriteTimeUtc(made);
+        Assets.Clear();
+        Assert.Equal(hit.Length, Ready("Sounds/sword_hit").Length);
+        Assert.Equal(written, File.GetLastWriteTimeUtc(made));
+        // A file that was cut off is made anew.
+        File.WriteAllBytes(made, File.ReadAllBytes(made)[..5000]);
+        Assets.Clear();
+        Assert.Equal(hit.Length, Ready("Sounds/sword_hit").Length);
         Assert.Null(Assets.Load<SoundClip>("Sounds/no_such_sound"));
 
         static SoundClip Ready(string path)

@@ -4,17 +4,7 @@ namespace Brakkel.Tests;
 
 public class StorageTests : GameTest
 {
-    readonly string folder = Directory.CreateTempSubdirectory("brakkel").FullName;
-    string FileName => Path.Combine(folder, "preferences.json");
-
-    public StorageTests() => Folders.Use(folder);
-
-    public override void Dispose()
-    {
-        Folders.Use(null);
-        Directory.Delete(folder, true);
-        base.Dispose();
-    }
+    string FileName => Path.Combine(Folders.Data, "preferences.json");
 
     static void Restart()
     {
@@ -54,8 +44,6 @@ public class StorageTests : GameTest
     [InlineData("")]
     [InlineData("{ \"one\": 2, ")]
     [InlineData("[1]")]
-    [InlineData("{ \"one\": 2.5 }")]
-    [InlineData("{ \"one\": \"x\" }")]
     public void A_damaged_file_is_kept_aside_and_the_former_one_counts(string damage)
     {
         Preferences.SetInt("one", 1);
@@ -65,6 +53,61 @@ public class StorageTests : GameTest
         File.WriteAllText(FileName, damage);
         Restart();
         Assert.Equal(1, Preferences.GetInt("one"));
-        Assert.Equal(damage, File.ReadAllText(Assert.Single(Directory.GetFiles(folder, "*.damaged"))));
+        Assert.Equal(damage, File.ReadAllText(Assert.Single(Directory.GetFiles(Folders.Data, "*.damaged"))));
+    }
+
+    [Theory]
+    [InlineData("null")]
+    [InlineData("2.5")]
+    [InlineData("\"x\"")]
+    [InlineData("\"float:x\"")]
+    [InlineData("[1]")]
+    public void A_broken_value_costs_only_itself(string value)
+    {
+        File.WriteAllText(FileName, $$"""{ "odd": {{value}}, "one": 1 }""");
+        Assert.Equal((7, 1), (Preferences.GetInt("odd", 7), Preferences.GetInt("one")));
+        Assert.Contains($"odd: {value}", Assert.Single(Logged));
+    }
+
+    [Fact]
+    public void Changes_are_written_a_moment_later_and_at_once_when_the_player_turns_away()
+    {
+        Preferences.SetInt("one", 1);
+        GameLoop.Advance(0.9);
+        Assert.False(File.Exists(FileName));
+        GameLoop.Advance(0.2);
+        Assert.Contains("\"one\": 1", File.ReadAllText(FileName));
+        Preferences.SetInt("one", 2);
+        Application.ReportFocus(false);
+        Assert.Contains("\"one\": 2", File.ReadAllText(FileName));
+    }
+
+    [Fact]
+    public void A_file_that_another_program_holds_for_a_moment_is_waited_for()
+    {
+        File.WriteAllText(FileName, "here");
+        var holder = new FileStream(FileName, FileMode.Open, FileAccess.ReadWrite, FileShare.None);
+        Task.Delay(200, TestContext.Current.CancellationToken).ContinueWith(_ => holder.Dispose(), TaskScheduler.Default);
+        Assert.Equal("here"u8, SafeFile.Read(FileName));
+    }
+
+    [Fact]
+    public void Nothing_takes_the_place_of_a_file_that_cannot_be_moved_away()
+    {
+        // With the ending that it would get, this name is too long.
+        string path = Path.Combine(Folders.Data, new('a', 240));
+        File.WriteAllText(path, "precious");
+        SafeFile.SetAside(path, "it cannot be read");
+        Assert.ThrowsAny<IOException>(() => SafeFile.Write(path, "new"));
+        Assert.Equal("precious", File.ReadAllText(path));
+    }
+
+    [Fact]
+    public void One_game_at_a_time_has_the_folder()
+    {
+        using (SoleGame.Begin())
+            Assert.Null(SoleGame.Begin());
+        using var next = SoleGame.Begin();
+        Assert.NotNull(next);
     }
 }

@@ -7,7 +7,7 @@ public static class Scenes
 {
     public static readonly IReadOnlyList<GalleryScene> All =
         [.. typeof(Scenes).Assembly.GetTypes().Where(t => !t.IsAbstract && t.IsSubclassOf(typeof(GalleryScene)))
-            .Select(t => (GalleryScene)Activator.CreateInstance(t)!).OrderBy(s => s.Name, StringComparer.Ordinal)];
+            .Where(t => t.GetConstructor(Type.EmptyTypes) is not null).Select(t => (GalleryScene)Activator.CreateInstance(t)!).Concat(FilledView.All).OrderBy(s => s.Name, StringComparer.Ordinal)];
 
     /// By its whole name or a part of it, in any case.
     public static GalleryScene Find(string name) =>

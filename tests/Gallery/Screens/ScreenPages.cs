@@ -19,6 +19,14 @@ public static class ScreenPages
     /// A view in one of its states, with what its file wants behind it; the last one goes.
     public static Canvas Show(string view, string state = "normal")
     {
+        var canvas = OpenBehind(view);
+        Add(view, state, canvas.Transform);
+        return canvas;
+    }
+
+    /// Only what a view's file wants behind it.
+    public static Canvas OpenBehind(string view)
+    {
         if (shown is null)
             StaticState.Register(static () => (shown, place) = (null, ""));
         Scenery.Destroy(shown?.SceneObject);
@@ -26,11 +34,11 @@ public static class ScreenPages
         shown = canvas.AddComponent<Canvas>();
         Scenery.Place(canvas);
         GoTo(AddBehind(view, canvas.Transform));
-        Add(view, state, canvas.Transform);
         return shown;
     }
 
-    static void Add(string view, string state, Transform canvas) => Screens.Example(view, state).Transform.SetParent(canvas, keepsWorldPlace: false);
+    /// On top of what is there.
+    public static void Add(string view, string state, Transform canvas) => Screens.Example(view, state).Transform.SetParent(canvas, keepsWorldPlace: false);
 
     /// Other views, and at last perhaps a place of the game.
     static string AddBehind(string view, Transform canvas)

@@ -11,7 +11,7 @@ static class Sheet
         var ground = RectTransform.New("Ground", back.On);
         ground.Fill();
         var colours = ground.SceneObject.AddComponent<Image>();
-        (colours.Color, colours.ColorBelow) = (Color.Parse("#5F4682"), Color.Parse("#2E2C78"));
+        colours.Shades = (Color.Parse("#5F4682"), Color.Parse("#2E2C78"));
         var middle = RectTransform.New("Sheet", back.On);
         middle.SizeDelta = new(1080, 1920);
         var page = new Page(middle);

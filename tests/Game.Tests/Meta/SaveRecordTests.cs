@@ -37,6 +37,7 @@ public sealed class SaveRecordTests
             AdChestVo = new() { CurrentViews = 2 },
             PvPVo = new() { UsedBattleModels = ["bot"], ActiveDuelId = "bot" },
             BattlePassVo = new() { BattleTookRewards = { ["first"] = [new() { IsPremiumReward = true }] } },
+            BoosterCollectionVo = new() { BoosterVos = [new("bomb", 2)] },
         };
         record.ShopOfferVo.HistoryShowSlots.Enqueue(new() { SlotId = "2" });
         return record;

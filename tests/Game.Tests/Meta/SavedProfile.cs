@@ -14,7 +14,8 @@ public sealed class SavedProfile : IDisposable
 {
     readonly DiContainer container = new();
 
-    public SavedProfile(string folder)
+    /// More services may come along.
+    public SavedProfile(string folder, Action<DiContainer>? install = null)
     {
         Folders.Use(folder);
         GameContent.Register();
@@ -34,6 +35,7 @@ public sealed class SavedProfile : IDisposable
         container.Single<HeroGroupPowerService>();
         container.Single<CardsDataService>();
         container.Single<GameDataController>();
+        install?.Invoke(container);
         container.Start();
         Stats.Listen();
     }

@@ -5,13 +5,13 @@ namespace Brakkel.Tests.Sound;
 
 public class IndependentSoundTests : GameTest
 {
-    readonly string folder = Directory.CreateTempSubdirectory().FullName, content = ContentFiles.Root;
+    readonly string folder = Path.Combine(Folders.Data, "content"), content = ContentFiles.Root;
+
+    public IndependentSoundTests() => Directory.CreateDirectory(folder);
 
     public override void Dispose()
     {
         ContentFiles.Use(content);
-        Folders.Use(null);
-        Directory.Delete(folder, recursive: true);
         base.Dispose();
     }
 
@@ -27,7 +27,6 @@ public class IndependentSoundTests : GameTest
         byte[] wav = [.. "RIFF\0\0\0\0WAVEfmt "u8, 16, 0, 0, 0, 1, 0, 1, 0, 0x44, 0xAC, 0, 0, 0, 0, 0, 0, 2, 0, 16, 0, .. "data"u8, 0, 8, 0, 0, .. new byte[2048]];
         File.WriteAllBytes(Path.Combine(folder, "alarm.wav"), wav);
         ContentFiles.Use(folder);
-        Folders.Use(Path.Combine(folder, "data"));
 
         ZqIndependentSound.PlaySound("Sounds/alarm.mp3");
         Assert.Equal("alarm", Playing());

@@ -22,6 +22,9 @@ public class EnemyManager : CharacterManager, IOverkillable
     public EnemyTargetsController? EnemyTargetsController { get; private set; }
     public DropCharacterLoot DropCharacterLoot { get; private set; } = null!;
 
+    /// Whom it has summoned, as long as they live.
+    public List<ICharacterManager> Minions { get; } = [];
+
     /// Whatever its body runs into.
     public Observable<Collision> Collisions => collisions.AsObservable();
 

@@ -46,6 +46,7 @@ public sealed class EnemyService : IEnemyService
         characters.CharacterOverkilled.Subscribe(OnOverkilled);
         characters.OnEnemiesWaveSpawned.Subscribe(_ => CheckAllKilled());
         levels.RoomChanged.Subscribe(OnRoomChanged);
+        levels.OnRequestEnemyWave.Subscribe(smartSpawner.Request);
         levels.LevelStarted.Subscribe(_ => fixedLootController.Setup(levelService.CurrentLevelData?.EventRewardCups ?? 0));
         levels.LevelFinished.Subscribe(_ => StopWavesOfLostLevel());
         if (timings.ShowEnemiesAfterPlayerMove)

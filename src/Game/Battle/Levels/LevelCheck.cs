@@ -1,5 +1,6 @@
 using Brakkel.Composition;
 using Brakkel.Engine;
+using Brakkel.Platform;
 
 namespace Brakkel.Battle.Levels;
 
@@ -17,6 +18,9 @@ public static class LevelCheck
                 ContentReport.Look(map, () => CheckMap(map, location.GetMap(room)));
                 CheckWaves(location.GetSpawner(room));
             }
+        var second = DataHub.Instance.Chapter.GetLocation(0, 1);
+        if (second.LevelsCount <= QualityAutoDetect.RoomToDetectFps)
+            ContentReport.Mistake(second.Name, "levels", $"A new player's machine is measured in room {QualityAutoDetect.RoomToDetectFps}, which is not there.");
     }
 
     /// Of the campaign, the farm, the events and the endless battles.

@@ -35,6 +35,8 @@ public sealed class DropCharacterLoot(ICharacterManager characterManager, EnemyI
                 .Subscribe(_ => SpawnCoins(enemyInfo.SoftMoneyCountOnHit, enemyInfo.SoftMoneyPerVisualOnHitCount)).AddTo(disposable);
         levels.RoomFinished.Subscribe(_ => CollectAll()).AddTo(disposable);
         levels.RoomChanged.Subscribe(_ => ForceCollect()).AddTo(disposable);
+        // The reward of the level counts it.
+        levels.LastGatesEntered.Subscribe(_ => ForceCollect()).AddTo(disposable);
         levels.OnLevelExit.Subscribe(_ => ForceCollect()).AddTo(disposable);
     }
 

@@ -95,6 +95,15 @@ public class OfferModel
         return step == 0 ? storeProductId : cascadeSaleProductIds[step - 1];
     }
 
+    /// What the player is told: until when the price stands, or the offer; null where neither ends.
+    public DateTime? GetShownExpiry(DateTime startDate)
+    {
+        if (!IsOfferWithCascadeSale)
+            return IsInfiniteOffer ? null : startDate.AddHours(LifeTimeInHours);
+        double step = CascadeSaleLifeTimeInHours;
+        return startDate.AddHours((Math.Floor((Clock.Now - startDate).TotalHours / step) + 1) * step);
+    }
+
     public int GetCountHeroInReward() => offerRewards.Where(r => r.Type is RewardType.Hero or RewardType.CardPackRarity).Sum(r => r.Count);
 
     public void SetRemoteData(SheetRow row)

@@ -17,6 +17,8 @@ public sealed class MainSceneUiInstaller : Installer
             Log.Error("[MainSceneUiInstaller] CanvasUi not found");
         if (ExtensionsUi.GetCanvas("CanvasUiFx") is { } effects)
             BindEffects(effects);
+        if (ExtensionsUi.GetCanvas("CanvasHints") is { } hints)
+            Bind<UiHintView, UiViewHintPresenter>(hints);
         InitializationProfiling.Log("MainSceneUiInstaller.InstallBindings() end");
     }
 
@@ -36,6 +38,17 @@ public sealed class MainSceneUiInstaller : Installer
         Bind<UiViewPopupCardInfo, UiViewPopupCardInfoPresenter>(canvas);
         Bind<UiViewMainMenu, UiViewMainMenuPagePresenter>(canvas);
         Bind<UiViewMainMenuTopPanel, UiViewMainMenuTopPanelPresenter>(canvas);
+        Bind<UiViewQuests, UiViewQuestsPresenter>(canvas);
+        Bind<UiViewsMainMenuEvent, UiViewsMainMenuEventPresenter>(canvas);
+        Bind<UiViewCascadeEvent, UiViewCascadeEventPresenter>(canvas);
+        Bind<UiViewBanner, UiViewsBannerEventPresenter>(canvas);
+        Bind<UiViewPvPBattle, UiViewPvPBattlePresenter>(canvas);
+        Bind<UiViewBattlePass, UiViewsBattlePassPresenter>(canvas);
+        Bind<UiViewBattlePassOffer, UiViewBattlePassOfferPresenter>(canvas);
+        Bind<UiViewBattlePassConfirmBuyStep, BattlePassConfirmBuyStepPresenter>(canvas);
+        Bind<UiViewsChestReward, UiViewsChestRewardPresenter>(canvas);
+        Bind<UiViewOfferContainer, UiViewOfferPresenter>(canvas);
+        Bind<UiViewRewards, UiViewRewardsPresenter>(canvas);
 
         Bind<UIViewCardSelectContainer, UiViewsIngameCardSelectPresenter>(canvas);
         Bind<UiViewsIngameMain, UiViewsIngameMainPresenter>(canvas);
@@ -46,10 +59,25 @@ public sealed class MainSceneUiInstaller : Installer
         Bind<UiViewsIngameResultEvent, UiViewsIngameResultEventPresenter>(canvas);
         Bind<UiViewRevive, UiViewRevivePresenter>(canvas);
         Bind<UiViewDialog, UiViewDialogPresenter>(canvas);
+        Bind<UiViewTutorial, UiViewTutorialPresenter>(canvas);
 
-        Container.Single<UiViewInGameHardShopPresenter>();
+        Bind<UiViewInGameHardShop, UiViewInGameHardShopPresenter>(canvas);
 
-        Container.BindTransientViewPresenter<UiViewCardsUpgrade, UiViewCardsUpgrade.Factory, UiViewCardsUpgradePresenter>(ViewTemplates.Of<UiViewCardsUpgrade>(), canvas);
+        BindTransient<UiViewCardsUpgrade, UiViewCardsUpgrade.Factory, UiViewCardsUpgradePresenter>(canvas);
+        BindTransient<UiViewChestInfo, UiViewChestInfo.Factory, UiViewChestInfoPresenter>(canvas);
+        BindTransient<UiViewActivatedChestInfo, UiViewActivatedChestInfo.Factory, UiViewsActivatedChestInfoPresenter>(canvas);
+        BindTransient<UiViewAdOfferChestInfo, UiViewAdOfferChestInfo.Factory, UiViewAdOfferChestInfoPresenter>(canvas);
+        BindTransient<UiViewAdOfferConfirmWatch, UiViewAdOfferConfirmWatch.Factory, UiViewAdOfferConfirmWatchPresenter>(canvas);
+        BindTransient<UiViewPvPRename, UiViewPvPRename.Factory, UiViewPvPRenamePresenter>(canvas);
+        BindTransient<UiViewPvPTutorial, UiViewPvPTutorial.Factory, UiViewPvPTutorialPresenter>(canvas);
+        BindTransient<BattlePassTutorCanvas, BattlePassTutorCanvas.Factory, BattlePassTutorCanvasPresenter>(canvas);
+        BindTransient<UiViewIngamePvPBrief, UiViewIngamePvPBrief.Factory, UiViewIngamePvPBriefPresenter>(canvas);
+        BindTransient<UiViewAdChestInfo, UiViewAdChestInfo.Factory, UiViewAdChestInfoPresenter>(canvas);
+        BindTransient<UiViewConfirmBuy, UiViewConfirmBuy.Factory, UiViewShopConfirmBuyPresenter>(canvas);
+        BindTransient<UiViewShopChestConfirm, UiViewShopChestConfirm.Factory, UiViewShopChestConfirmPresenter>(canvas);
+        BindTransient<UiViewLottery, UiViewLottery.Factory, UiViewLotteryPresenter>(canvas);
+        BindTransient<UiViewCascadeEventInfo, UiViewCascadeEventInfo.Factory, UiViewCascadeEventInfoPresenter>(canvas);
+        BindTransient<UiViewPopupRateUs, UiViewPopupRateUs.Factory, UiViewPopupRateUsPresenter>(canvas);
 
         Container.Single<UiSchemeMainMenu>();
         Container.Single<UiSchemeInGame>();
@@ -67,4 +95,7 @@ public sealed class MainSceneUiInstaller : Installer
 
     void Bind<TView, TPresenter>(Canvas canvas) where TView : UiView where TPresenter : class =>
         Container.BindViewPresenter<TView, TPresenter>(ViewTemplates.Of<TView>(), canvas);
+
+    void BindTransient<TView, TFactory, TPresenter>(Canvas canvas) where TView : UiView where TFactory : ViewFactory<TView>, new() where TPresenter : class =>
+        Container.BindTransientViewPresenter<TView, TFactory, TPresenter>(ViewTemplates.Of<TView>(), canvas);
 }

@@ -1,5 +1,6 @@
 using Brakkel.Ads;
 using Brakkel.Analytics;
+using Brakkel.Commerce;
 using Brakkel.Device;
 using Brakkel.Engine;
 using Brakkel.Meta;
@@ -37,6 +38,8 @@ public sealed class ProjectContextInstaller : Installer
         // Providers
         Container.Single<TimeProviderEngine>();
         Container.Single<AdManagerProvider>().OnDemand();
+        Container.Single<AdBannerService>();
+        Container.Single<AdvertPause>();
 
         // Models
         Container.Single<Player>();
@@ -48,6 +51,8 @@ public sealed class ProjectContextInstaller : Installer
         Container.Single<FpsService>();
         Container.Single<TouchManager>();
         Container.Single<DelayService>();
+        Container.Single<IAPController>();
+        Container.Single<IAPStatService>();
         Container.Single(MakeAsyncProcessor);
 
         // The battle's, for those that ask for them by constructor

@@ -13,6 +13,7 @@ public static class Signals
         bus.Declare<SignalTriggerActive>();
         bus.Declare<SignalServiceInitialized>();
         bus.Declare<SignalDelayExpired>();
+        bus.Declare<SignalDataStored>();
         bus.Declare<SignalAdShown>(waits: true);
         bus.Declare<SignalShowPage>(waits: true);
         bus.Declare<SignalPageShowed>(waits: true);
@@ -26,6 +27,7 @@ public static class Signals
         bus.Declare<SignalGamePause>();
         bus.Declare<SignalSaveGame>();
         bus.Declare<SignalForceSaveGame>();
+        bus.Declare<SignalHoldSaves>();
         bus.Declare<SignalDataLoaded>();
         bus.Declare<SignalDataReset>();
         bus.Declare<SignalShopShow>();

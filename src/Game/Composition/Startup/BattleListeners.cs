@@ -1,6 +1,8 @@
 using Brakkel.Battle.Effects;
 using Brakkel.Battle.Levels;
+using Brakkel.Commerce;
 using Brakkel.Meta;
+using Brakkel.Modes;
 
 namespace Brakkel.Composition;
 
@@ -15,10 +17,15 @@ public sealed class BattleListeners(DiContainer scene, ServicesHub hub) : IIniti
         Add<SquadBuffService>();
         // These ask where the player stood when he began.
         Add<PlayerStatsService>();
+        Add<BoosterService>();
         Add<RewardLevelFinishService>();
         // Takes him on after a win.
         Add<InGameStateController>();
         // From here on, what was played is told by `CompletedChapter` and `CompletedLevel`.
+        Add<PvPService>();
+        Add<BattlePassService>();
+        // Offers have come by the time that the menu asks for them.
+        Add<TriggerService>();
     }
 
     /// The battle's own services listen from the moment on in which they are made: the squad stands before its enemies come.

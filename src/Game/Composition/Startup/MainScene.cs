@@ -1,4 +1,5 @@
 using Brakkel.Battle.Levels;
+using Brakkel.Core;
 using Brakkel.Engine;
 using Brakkel.UI;
 
@@ -33,6 +34,7 @@ public static class MainScene
         scene.Install(new MainSceneInstaller(poolRoot));
         scene.Install(new MainSceneUiInstaller());
         new SceneObject("Services").Add(new SceneServices(scene));
+        new SceneObject("Debug controls").AddComponent<CustomGUI>();
         InitializationProfiling.Log("AfterSceneLoad");
         scene.Start();
     }

@@ -1,3 +1,4 @@
+using Brakkel.AbTests;
 using Brakkel.Ads;
 using Brakkel.Analytics;
 using Brakkel.Core;
@@ -7,6 +8,7 @@ using Brakkel.Platform;
 using Modules.Adjust;
 using Modules.AmplitudeAnalytics;
 using Modules.AppsFlyer;
+using Modules.Facebook;
 using Modules.Firebase;
 using Modules.General.Abstraction;
 using R3;
@@ -71,6 +73,9 @@ public sealed class ServicesInitialization(BrakkelAbTestModel abTestModel, Actio
 
     void OnInitializationQueueComplete()
     {
+        // Nobody else will ask the player.
+        if (Services.PrivacyManager is null)
+            ZqFacebookManager.SetUserConsent(true);
         ZqFacebookManager.Initialize();
         NotificationManager.Instance.AreNotificationsEnabled = true;
         NotificationManager.Instance.Initialize();

@@ -195,6 +195,8 @@ public sealed partial class CardsDataService : ICardsDataService, ISetLoadedData
     public void SetLoadedData(GameDataVo gameData, bool useDefaultData)
     {
         cardsVo = gameData.CardsVo ??= CreateDefaultCards();
+        cardsVo.HeroDeckSlots.LeaveOutUnknown(cardsVo, IsHeroCard);
+        cardsVo.SpellDeckSlots.LeaveOutUnknown(cardsVo, IsSpellCard);
         UpdateCache();
     }
 

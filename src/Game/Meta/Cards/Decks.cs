@@ -1,3 +1,5 @@
+using Brakkel.Engine;
+
 namespace Brakkel.Meta;
 
 /// A deck has six places. Its list holds those that are taken, in the order in which they first were.
@@ -23,6 +25,17 @@ static class Decks
             taken.CardId = cardId;
         else
             deck.Add(new() { Index = place, CardId = cardId });
+    }
+
+    /// Leaves out places whose card is gone, or that hold none of the deck's kind: the game may have lost a card since.
+    public static void LeaveOutUnknown(this List<CardsVo.DeckSlotVo> deck, CardsVo cards, Func<string, bool> isOfKind)
+    {
+        foreach (var slot in deck.ToArray())
+            if (slot.Index is < 0 or >= Places || deck.Find(s => s.Index == slot.Index) != slot || !cards.Cards.Exists(c => c.Id == slot.CardId && isOfKind(c.CardId)))
+            {
+                Log.Warning($"Place {slot.Index} of a deck names card {slot.CardId}, which does not fit, and is free again.");
+                deck.Remove(slot);
+            }
     }
 
     /// Decks were once a plain list of heroes, and spells had none.

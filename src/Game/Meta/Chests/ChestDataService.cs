@@ -112,11 +112,19 @@ public sealed partial class ChestDataService(
         if (chapter is ChestVo.ChapterNotSet or 0)
             chapter = player.CurrentChapter + 1;
         var chest = Info(id);
-        GenerateChestReward(chest, chest.FindChestRewardByChapter(chapter, isAdReward), out cardRewards, out newCards, out currencyRewards);
-        foreach (var (cardId, count) in cardRewards)
-            rewardsController.GiveReward(rewardsController.CreateCardReward(cardId, count));
-        rewardsController.GiveCurrencysRewards(currencyRewards);
-        signalBus.Fire<SignalSaveGame>();
+        signalBus.Fire(new SignalHoldSaves(true));
+        try
+        {
+            GenerateChestReward(chest, chest.FindChestRewardByChapter(chapter, isAdReward), out cardRewards, out newCards, out currencyRewards);
+            foreach (var (cardId, count) in cardRewards)
+                rewardsController.GiveReward(rewardsController.CreateCardReward(cardId, count));
+            rewardsController.GiveCurrencysRewards(currencyRewards);
+            signalBus.Fire<SignalSaveGame>();
+        }
+        finally
+        {
+            signalBus.Fire(new SignalHoldSaves(false));
+        }
         Tell("chest_reward_claim", new()
         {
             ["chest_type"] = id.ToLowerInvariant(),

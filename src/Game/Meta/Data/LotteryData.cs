@@ -13,6 +13,8 @@ public class LotteryData : TableBasedDataAsset
     string sheetName = "";
     List<LotteryPattern> lotteryPatterns = [];
 
+    public int PatternsCount => lotteryPatterns.Count;
+
     public LotteryPattern? GetLotteryPatternById(string id)
     {
         if (lotteryPatterns.Find(p => p.PatternId == id) is { } found)

@@ -16,6 +16,9 @@ public sealed class RewardLevelFinishService(
     UiSchemeInGame uiSchemeInGame,
     TutorialService tutorialService,
     RewardsController rewardsController,
+    IRewardsPopup rewardsPopup,
+    IChestOpening chestOpening,
+    SignalBus signalBus,
     IPlayer player) : IBattleListener, IDisposable
 {
     const string ResultAdvert = "result_interstitial", WinSound = "popup_level_complete", LoseSound = "lose_failed";
@@ -98,9 +101,39 @@ public sealed class RewardLevelFinishService(
                 case RewardType.Spell: award.RewardsSpells.Add(new() { spellType = reward.Subtype, Count = reward.Count }); break;
                 case RewardType.Chest: award.RewardsChests.Add(new() { Id = reward.Subtype }); break;
             }
-        foreach (var chest in award.RewardsChests)
-            chestDataService.CollectReward(chest.Id, player.CurrentChapter + 1, out _, out _, out _, isAdReward: false);
+        var chestsToShow = award.RewardsChests.ConvertAll(chest =>
+        {
+            chestDataService.CollectReward(chest.Id, player.CurrentChapter + 1, out var cardRewards, out var newCards, out var currencyRewards, isAdReward: false);
+            return new ChestsInfoToShow(chest.Id, cardRewards, newCards, currencyRewards);
+        });
+        if (level.IsAutoFarm)
+            ShowRewardsForFarmMode(rewards, chestsToShow, chestsOnly: false);
+        else
+            uiSchemeInGame.GetPresenter<UiViewsIngameResultWinPresenter>().OnHide.Take(1)
+                .Subscribe(_ => ShowRewardsForFarmMode(rewards, chestsToShow, chestsOnly: true)).AddTo(disposables);
         return award;
+    }
+
+    /// The rewards, unless the victory screen has shown them, then each chest, and at last the coins fly to where they are counted.
+    void ShowRewardsForFarmMode(List<RewardData> rewards, List<ChestsInfoToShow> chests, bool chestsOnly)
+    {
+        if (chestsOnly)
+            OpenChest(0);
+        else
+            rewardsPopup.ShowRewards(rewards, () => OpenChest(0));
+
+        void OpenChest(int next)
+        {
+            if (next < chests.Count)
+            {
+                var chest = chests[next];
+                chestOpening.Open(chestDataService.GetChestInfo(chest.id)!, chest.cardRewards, chest.newCards, chest.currencyRewards, () => OpenChest(next + 1));
+                return;
+            }
+            foreach (var reward in rewards)
+                if (reward.Type == RewardType.Currency)
+                    signalBus.Fire(new SignalCurrencyStream(reward.SubtypeAsCurrency, reward.Count));
+        }
     }
 
     void CollapseCurrencyRewardToOneItem(List<CurrencyVo> currencies)

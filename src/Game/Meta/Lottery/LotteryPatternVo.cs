@@ -4,6 +4,6 @@ public class LotteryPatternVo
 {
     public bool IsShowedDisposable;
     public string PatternId = "";
-    public List<string> AlreadyUsedPresetsIds = [];
+    public List<string>? AlreadyUsedPresetsIds = [];
     public int LastUsedPresetIndex;
 }

@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using Brakkel.Battle.Characters;
+using Brakkel.Battle.Levels;
 using Brakkel.Composition;
 using Brakkel.Engine;
 using Brakkel.Events;
@@ -29,13 +30,16 @@ public sealed class GameDataController(
     /// In real time.
     double lastSaveTime;
     IDisposable? saveTimer;
-    /// While a record is handed out, and before the first: some services would still give the parts of another. A save follows anyway.
-    bool isHeld = true;
+    bool hasFailed;
+    /// While a record is handed out, and before the first: some services would still give the parts of another.
+    /// Then while things happen that belong together. A save follows anyway.
+    int holds = 1;
 
     public void Initialize()
     {
         signalBus.Subscribe<SignalSaveGame>(Save);
         signalBus.Subscribe<SignalForceSaveGame>(SaveNow);
+        signalBus.Subscribe<SignalHoldSaves>(Hold);
         Application.Quitting += SavePending;
     }
 
@@ -45,13 +49,14 @@ public sealed class GameDataController(
         Application.Quitting -= SavePending;
         signalBus.Unsubscribe<SignalSaveGame>(Save);
         signalBus.Unsubscribe<SignalForceSaveGame>(SaveNow);
+        signalBus.Unsubscribe<SignalHoldSaves>(Hold);
     }
 
     public double GetSecondsFromLastSave() => Clock.RealTime - lastSaveTime;
 
     public void Save()
     {
-        if (isHeld)
+        if (holds > 0)
             return;
         if (GetSecondsFromLastSave() >= SaveMinTimeGap)
             Write();
@@ -62,14 +67,22 @@ public sealed class GameDataController(
 
     void SaveNow()
     {
-        if (!isHeld)
+        if (holds == 0)
             Write();
     }
 
     void SavePending()
     {
-        if (saveTimer is not null)
+        if (saveTimer is not null || hasFailed)
             Write();
+    }
+
+    void Hold(SignalHoldSaves signal)
+    {
+        if (signal.isHeld)
+            holds++;
+        else
+            Release();
     }
 
     void Write()
@@ -89,6 +102,8 @@ public sealed class GameDataController(
                 Log.Info($"<color=green>Data saved successfully in {Since(start)} secs</color>");
             else
                 Log.Error($"[GameDataController] SaveLocalData() exception: {error}");
+            hasFailed = !isSaved;
+            signalBus.Fire(new SignalDataStored(isSaved));
         });
     }
 
@@ -161,6 +176,7 @@ public sealed class GameDataController(
             throw new InvalidDataException("The record has no player or no cards.");
         currentGameData = record;
         cardsDataService.EnsureSavedDeckCompatibility(record);
+        CampaignProgress.BringIntoRange(record.PlayerVo);
         player.SetLoadedData(record.PlayerVo);
         foreach (var owner in dataSetters)
             owner.SetLoadedData(record, useDefaultData);
@@ -170,17 +186,17 @@ public sealed class GameDataController(
         signalBus.Fire(new SignalDataLoaded(new(record, useDefaultData)));
     }
 
-    /// Whatever the services have changed or made while they took the record is stored at once.
+    /// Whatever the services have changed or made meanwhile is stored at once.
     void Release()
     {
-        isHeld = false;
+        holds--;
         Save();
     }
 
     public void Reset()
     {
         Log.Info("[GameDataController] Reset()");
-        isHeld = true;
+        holds++;
         foreach (var service in resets)
             service.Reset();
         var record = GetDefaultData();

@@ -31,6 +31,7 @@ public class GameDataVo
     public AdChestVo? AdChestVo;
     public PvPVo? PvPVo;
     public BattlePassVo? BattlePassVo;
+    public BoosterCollectionVo? BoosterCollectionVo;
 
     public override string ToString() => $"ApplicationVersion: {ApplicationVersion}, UtcTime: {UtcTime}, PlayerVo: {PlayerVo}";
 }

@@ -11,6 +11,9 @@ public sealed class JsonCustomResolver : DefaultContractResolver
     protected override List<MemberInfo> GetSerializableMembers(Type objectType) =>
         [.. base.GetSerializableMembers(objectType).OrderBy(m => m is PropertyInfo).ThenBy(m => m.MetadataToken)];
 
+    /// Read without code made for it: that takes longer to make than the whole record to read, in the very frame that brings up the map.
+    protected override IValueProvider CreateMemberValueProvider(MemberInfo member) => new ReflectionValueProvider(member);
+
     /// Enumerations are numbers, as keys too.
     protected override JsonDictionaryContract CreateDictionaryContract(Type objectType)
     {

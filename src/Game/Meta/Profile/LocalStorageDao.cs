@@ -1,3 +1,4 @@
+using System.Text;
 using Brakkel.Engine;
 using Newtonsoft.Json;
 
@@ -42,26 +43,24 @@ public sealed class LocalStorageDao<T>(string fileName, JsonSerializerSettings j
                 catch (Exception error)
                 {
                     damage ??= error;
-                    SetAside(path, error.Message);
+                    SafeFile.SetAside(path, error.Message);
                 }
         callback?.Invoke(record is not null || damage is null, record, record is null ? damage : null);
     }
 
     T Read(string path)
     {
-        string text = File.ReadAllText(path);
+        string text = Encoding.UTF8.GetString(SafeFile.Read(path));
         string json = compressData ? DataCompressor.UnzipStr2Str(text) : CollectionExtensions.Base64Decode(text);
-        return JsonConvert.DeserializeObject<T>(json, jsonSerializerSettings) ?? throw new InvalidDataException("It is empty.");
+        return RecordReader.Read<T>(json, jsonSerializerSettings) ?? throw new InvalidDataException("It is empty.");
     }
 
     public void SetAside(string reason)
     {
         if (loadedFrom is not null)
-            SetAside(loadedFrom, reason);
+            SafeFile.SetAside(loadedFrom, reason);
         loadedFrom = null;
     }
-
-    static void SetAside(string path, string reason) => Log.Error($"{path} cannot be used ({reason}) and is kept as {SafeFile.SetAside(path)}.");
 
     public void Remove()
     {

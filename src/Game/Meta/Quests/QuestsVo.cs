@@ -18,4 +18,6 @@ public class QuestsVo
     public List<string>? ActiveDailyQuests;
     public List<int>? ClaimedMilestones;
     public bool IsDailyTabAlreadyShownInSeason;
+    /// Its reward was given; the next one comes when the player has seen what he got.
+    public bool IsMainQuestClaimed;
 }

@@ -1,4 +1,5 @@
 using Brakkel.Composition;
+using Brakkel.Engine;
 
 namespace Brakkel.Modes;
 
@@ -33,5 +34,11 @@ public class BattlePassModel
         permanentBattlePassRewards = permanentRewards;
         battlePassSteps = steps;
         battlePassSales = sales;
+    }
+    /// What is sold today: sales begin some calendar days after the season has.
+    public string GetStoreProductId(DateTime startDate)
+    {
+        int days = (Clock.UtcNow.Date - startDate.Date).Days;
+        return battlePassSales.FindLast(s => s.DayFromActivation <= days)?.ProductId ?? storeProductId;
     }
 }

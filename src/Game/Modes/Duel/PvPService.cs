@@ -1,21 +1,286 @@
+using System.Globalization;
+using Brakkel.Battle.Levels;
+using Brakkel.Commerce;
+using Brakkel.Composition;
 using Brakkel.Engine;
+using Brakkel.Events;
+using Brakkel.Meta;
+using Brakkel.Platform;
+using Brakkel.UI;
 using R3;
 
 namespace Brakkel.Modes;
 
-/// Duels against another player: who beats more enemies. Stands in until there are duels: none ever begins.
-public class PvPService
+/// Duels: who beats more enemies in half an hour. They can be entered for some hours, then they rest.
+/// The opponent is played by <see cref="PvPBotProgressController"/>; his clock runs on while the game is closed.
+public sealed partial class PvPService(
+    DelayService delayService,
+    SignalBus signalBus,
+    TriggerService triggerService,
+    IPlayerResourceService playerResourceService,
+    ILocalizationProvider localizationProvider,
+    IPlayer player,
+    IStateChangeController stateChangeController,
+    ILevelService levelService,
+    IEventsService events) : IBattleListener, ISetLoadedData, IReset, IDisposable
 {
-    public virtual bool IsDuelActive => false;
-    public virtual int playerKillCountInLevel => 0;
-    public virtual Observable<int> OnPlayerKillCountInLevelChanged => Observable.Never<int>();
-    /// In the whole duel.
-    public virtual int PlayerKillCount => 0;
-    public virtual int BotKillCount => 0;
-    public virtual int PlayerKillCountOnLevelStart => 0;
-    public virtual int BotKillCountOnLevelStart => 0;
-    public virtual string PlayerNickname => "";
-    public virtual string BotNickname => "";
-    public virtual Sprite? PlayerAvatar => null;
-    public virtual Sprite? BotAvatar => null;
+    /// When a rest, an open time, and the duel that runs are over.
+    public const string DelayPvPActive = "delay_pvp_active", DelayPvPFinish = "delay_pvp_finish", DelayPvPDuelFinish = "delay_pvp_duel_finish";
+    public const int NicknameCharacterLimit = 11;
+
+    readonly CompositeDisposable disposables = [];
+    readonly Subject<Unit> onGameModeStateChanged = new(), onReceivedReward = new();
+    readonly Subject<bool> onDuelActiveStateChanged = new();
+    readonly Subject<string?> onPlayerAvatarChanged = new(), onBotAvatarChanged = new(), onPlayerNicknameChanged = new(), onBotNicknameChanged = new();
+    readonly Subject<int> onPlayerKillCountChanged = new(), onPlayerKillCountInLevelChanged = new(), onBotKillCountChanged = new();
+    PvPBotProgressController? botProgress;
+
+    public PvPVo PvPVo { get; private set; } = new();
+    public PvPData PvPData => DataHub.Instance.PvPData;
+
+    public Observable<Unit> OnGameModeStateChanged => onGameModeStateChanged.AsObservable();
+    public Observable<bool> OnDuelActiveStateChanged => onDuelActiveStateChanged.AsObservable();
+    public Observable<string?> OnPlayerAvatarChanged => onPlayerAvatarChanged.AsObservable();
+    public Observable<string?> OnBotAvatarChanged => onBotAvatarChanged.AsObservable();
+    public Observable<string?> OnPlayerNicknameChanged => onPlayerNicknameChanged.AsObservable();
+    public Observable<string?> OnBotNicknameChanged => onBotNicknameChanged.AsObservable();
+    public Observable<int> OnPlayerKillCountChanged => onPlayerKillCountChanged.AsObservable();
+    public Observable<int> OnPlayerKillCountInLevelChanged => onPlayerKillCountInLevelChanged.AsObservable();
+    public Observable<int> OnBotKillCountChanged => onBotKillCountChanged.AsObservable();
+    /// The prize has been paid.
+    public Observable<Unit> OnReceivedReward => onReceivedReward.AsObservable();
+
+    public bool IsPvPGameModeActive => PvPVo.IsPvPGameModeActive;
+    public bool IsPvPGameModeTutorialAcknowledged => PvPVo.IsPvPGameModeTutorialAcknowledged;
+    public bool IsDuelActive => PvPVo.IsDuelActive;
+    public bool ShouldShowDuelResults => PvPVo.ShouldShowDuelResults;
+    public bool IsPlayerVictory => PvPVo.IsPlayerVictory;
+    public bool ShouldIntroducePvPModeToUser => PvPVo.ShouldIntroducePvPModeToUser;
+    public bool EntryFeeIsPaid => PvPVo.EntryFeeIsPaid;
+    public PvPBattleModel CurrentPvPBattleModel => PvPData.BattleModels.First(m => m.BotId == PvPVo.ActiveDuelId);
+
+    /// The first duel of all costs nothing.
+    public int EntryFeeSoft => PvPVo.DuelsPlayedCount == 0 ? 0 : PvPData.GetSoftBet(player.CurrentChapter);
+    public bool EntryIsFree => EntryFeeSoft == 0;
+    public bool PlayerHaveEnoughMoneyToStart => playerResourceService.HasResources(ECurrencyType.Soft, EntryFeeSoft, out _);
+
+    public DateTime? GameModeActivationTime => delayService.GetExpiredDateForIdOrNull(DelayPvPActive);
+    public DateTime? GameModeDeactivationTime => delayService.GetExpiredDateForIdOrNull(DelayPvPFinish);
+    public DateTime? DuelFinishTime => delayService.GetExpiredDateForIdOrNull(DelayPvPDuelFinish);
+
+    /// What ends next: the duel, or the time in which one can be entered.
+    public DateTime? MostRecentDeadline => (IsPvPGameModeActive, IsDuelActive) switch
+    {
+        (true, true) => DuelFinishTime < GameModeDeactivationTime ? DuelFinishTime : GameModeDeactivationTime ?? DuelFinishTime,
+        (true, false) => GameModeDeactivationTime,
+        (false, true) => DuelFinishTime,
+        _ => null,
+    };
+
+    public string MostRecentDeadlineString => MostRecentDeadline is { } deadline ? localizationProvider.GetTime(deadline - Clock.Now) : "";
+
+    public void Listen()
+    {
+        botProgress = new(this, player);
+        ListenInBattle();
+        delayService.OnDelayServiceInitialized.Subscribe(_ => Begin()).AddTo(disposables);
+        signalBus.GetStream<SignalDelayExpired>().Subscribe(signal => HearDelay(signal.DelayVo.DelayId)).AddTo(disposables);
+        signalBus.GetStream<SignalTriggerActive>().Subscribe(signal => HearTrigger(signal.TriggerData)).AddTo(disposables);
+    }
+
+    public void Dispose()
+    {
+        disposables.Dispose();
+        botProgress?.Dispose();
+    }
+
+    public void SetLoadedData(GameDataVo gameData, bool useDefaultData) => PvPVo = gameData.PvPVo ??= new();
+    public void Collect(GameDataVo gameData) => gameData.PvPVo = PvPVo;
+
+    public void Reset()
+    {
+        PvPVo.Reset();
+        TellStateChanged();
+        onPlayerAvatarChanged.OnNext(null);
+        onBotAvatarChanged.OnNext(null);
+        onPlayerNicknameChanged.OnNext(null);
+        onBotNicknameChanged.OnNext(null);
+    }
+
+    /// What has ended while the game was closed is told right after this: the opponent has played until then.
+    void Begin()
+    {
+        botProgress!.Initialize();
+        if (IsPvPGameModeActive || PvPVo.PvPGameModeActivationCount > 0 || PvPData.ActivateGameModeTriggerData is not { } trigger)
+            return;
+        if (PvPData.JourneyActivationIndex < JourneyNumber)
+            ActivatePvpGameMode();
+        else
+            triggerService.AddTrigger(trigger);
+    }
+
+    void HearTrigger(TriggerData trigger)
+    {
+        if (trigger.ID != PvPData.ActivateGameModeTriggerData?.ID)
+            return;
+        triggerService.RemoveTrigger(trigger);
+        ActivatePvpGameMode();
+    }
+
+    void HearDelay(string id)
+    {
+        switch (id)
+        {
+            case DelayPvPFinish: DeactivatePvpGameMode(); break;
+            case DelayPvPActive: ActivatePvpGameMode(); break;
+            case DelayPvPDuelFinish: FinishDuel(); break;
+        }
+    }
+
+    void ActivatePvpGameMode()
+    {
+        if (PvPVo.PvPGameModeActivationCount == 0)
+            PvPVo.ShouldIntroducePvPModeToUser = true;
+        PvPVo.PvPGameModeActivationCount++;
+        PvPVo.IsPvPGameModeActive = true;
+        delayService.AddDelay(DelayPvPFinish, Clock.Now.AddHours(PvPData.Settings.TimeActiveHours));
+        Save();
+        TellStateChanged();
+    }
+
+    /// A duel that still runs ends with it.
+    void DeactivatePvpGameMode()
+    {
+        FinishDuel();
+        PvPVo.IsPvPGameModeActive = false;
+        delayService.RemoveDelay(DelayPvPDuelFinish);
+        delayService.AddDelay(DelayPvPActive, Clock.Now.AddHours(PvPData.Settings.TimeInactiveHours));
+        Save();
+        TellStateChanged();
+    }
+
+    bool IsNewDuelAllowed()
+    {
+        if (!IsPvPGameModeActive)
+            Log.Error("PvP game mode is not active.");
+        else if (IsDuelActive)
+            Log.Error($"Previous duel ({PvPVo.ActiveDuelId}) is not finished.");
+        else
+            return true;
+        return false;
+    }
+
+    /// False when the player cannot pay it. The prize is fixed with it.
+    public bool PayEntryFee()
+    {
+        if (!IsNewDuelAllowed())
+            return false;
+        int fee = EntryFeeSoft;
+        if (fee < 1)
+            MarkFeeAsPaid();
+        if (EntryFeeIsPaid)
+            return true;
+        if (!playerResourceService.HasResources(ECurrencyType.Soft, fee, out _))
+            return false;
+        playerResourceService.RemoveCurrency(ECurrencyType.Soft, fee);
+        MarkFeeAsPaid();
+        Save();
+        return true;
+    }
+
+    void MarkFeeAsPaid()
+    {
+        (PvPVo.EntryFeeIsPaid, PvPVo.VictoryRewardSoft) = (true, PvPData.GetVictoryReward(player.CurrentChapter));
+        TellStateChanged();
+    }
+
+    public bool StartPvPDuel()
+    {
+        if (!IsNewDuelAllowed())
+            return false;
+        if (!EntryFeeIsPaid)
+        {
+            Log.Error("Entry fee for pvp duel has not been paid.");
+            return false;
+        }
+        PvPVo.ActiveDuelId = PopBattleModel().BotId;
+        if (!OpponentFound)
+            RandomizeOpponent();
+        (PlayerKillCount, BotKillCount) = (0, 0);
+        delayService.AddDelay(DelayPvPDuelFinish, Clock.Now.AddMinutes(PvPData.Settings.EncounterDurationMinutes));
+        TellDuelActive(true);
+        Save();
+        SendAnalytics("pvp_duel_start", []);
+        return true;
+    }
+
+    /// The level that is still played counts too. A tie is the opponent's.
+    void FinishDuel()
+    {
+        if (!IsDuelActive)
+            return;
+        CountLevel();
+        if (PlayerKillCount == BotKillCount)
+            IncrementBotKillCount(1);
+        PvPVo.IsPlayerVictory = BotKillCount < PlayerKillCount;
+        SendAnalytics(IsPlayerVictory ? "pvp_duel_victory" : "pvp_duel_defeat", new()
+        {
+            ["pvp_player_journeys_complete"] = Text(PvPVo.PlayerJourneysComplete),
+            ["pvp_player_rooms_complete"] = Text(PvPVo.PlayerRoomsComplete),
+            ["pvp_player_kill_count"] = Text(PlayerKillCount),
+            ["pvp_bot_kill_count"] = Text(BotKillCount),
+        });
+        PvPVo.ActiveDuelId = null;
+        PvPVo.DuelsPlayedCount++;
+        PvPVo.ShouldShowDuelResults = true;
+        TellDuelActive(false);
+        Save();
+    }
+
+    /// The player has seen how it went: a victory is paid now.
+    public void AcknowledgeDuelResults()
+    {
+        (PvPVo.BotNickname, PvPVo.BotAvatarId) = (null, null);
+        (PlayerKillCount, BotKillCount) = (0, 0);
+        PvPVo.EntryFeeIsPaid = PvPVo.ShouldShowDuelResults = false;
+        PvPVo.PlayerJourneysComplete = PvPVo.PlayerRoomsComplete = 0;
+        TellStateChanged();
+        onBotAvatarChanged.OnNext(null);
+        onBotNicknameChanged.OnNext(null);
+        if (IsPlayerVictory)
+        {
+            PvPVo.IsPlayerVictory = false;
+            player.SetCurrencySoft(player.CurrencySoft.Value + PvPVo.VictoryRewardSoft);
+            onReceivedReward.OnNext(Unit.Default);
+        }
+        Save();
+    }
+
+    public void MarkPvPModeIntroductionAsComplete() => PvPVo.ShouldIntroducePvPModeToUser = false;
+    public void AcknowledgePvPGameModeTutorial() => PvPVo.IsPvPGameModeTutorialAcknowledged = true;
+
+    /// For developers.
+    public void SkipPvPDelays(TimeSpan interval)
+    {
+        foreach (string delay in (ReadOnlySpan<string>)[DelayPvPActive, DelayPvPFinish, DelayPvPDuelFinish])
+            delayService.SkipDelayTime(delay, interval);
+    }
+
+    void TellDuelActive(bool isActive)
+    {
+        TellStateChanged();
+        onDuelActiveStateChanged.OnNext(isActive);
+        events.PvPEvents.ChangeDuelActiveState(isActive);
+    }
+
+    void TellStateChanged() => onGameModeStateChanged.OnNext(Unit.Default);
+    void Save() => signalBus.Fire<SignalSaveGame>();
+
+    int JourneyNumber => levelService.GetAbsoluteLevelForChapter(player.CurrentChapter, player.CurrentLevel) + 1;
+
+    void SendAnalytics(string name, Dictionary<string, string> results) => events.AnalyticsEvent.SendCustomAnalyticsEvent(
+        new(name, isNeedSendToFirebase: true, isNeedSendToAmplitude: true, isNeedSendToAdjust: true,
+            new([new("pvp_bot_id", PvPVo.ActiveDuelId!), new("level_number", Text(JourneyNumber)), .. results])));
+
+    static string Text(int number) => number.ToString(CultureInfo.InvariantCulture);
 }

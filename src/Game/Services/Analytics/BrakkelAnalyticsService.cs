@@ -3,6 +3,7 @@ using Brakkel.Composition;
 using Brakkel.Engine;
 using Modules.Adjust;
 using Modules.AmplitudeAnalytics;
+using Modules.Facebook;
 using Modules.Firebase;
 using Modules.General.Abstraction;
 using R3;
@@ -14,13 +15,13 @@ public sealed class BrakkelAnalyticsService(ServicesHub hub) : IInitializable, I
 {
     DisposableBag subscriptions;
     BrakkelAbTestModel? abTestModel;
+    /// What was raised before the modules began to start.
+    readonly List<Action<IAnalyticsManager>> early = [];
     /// In real time.
     double levelStartTime, subLevelStartTime;
 
     /// The defaults, until the tunable values have come.
-    public BrakkelAbTestModel AbTestModel => (abTestModel ??= Core.Services.AbTestService?.GetTestData<BrakkelAbTestModel>()) ?? new();
-
-    static IAnalyticsManager? Manager => AnalyticsManager.Instance;
+    public BrakkelAbTestModel AbTestModel => (abTestModel ??= Core.Services.AbTestService.FindTestData<BrakkelAbTestModel>()) ?? new();
 
     public void Initialize()
     {
@@ -33,14 +34,28 @@ public sealed class BrakkelAnalyticsService(ServicesHub hub) : IInitializable, I
 
     void SendCustomEvent(CustomEventData data)
     {
-        data.Parameters.Add(CustomEventName.RealtimeSinceStartup, ((float)Clock.RealTime).ToString(CultureInfo.InvariantCulture));
+        // A copy: the record stays as it was raised, and back-ends read theirs on other threads.
+        Dictionary<string, string> parameters = new(data.Parameters)
+        {
+            [CustomEventName.RealtimeSinceStartup] = ((float)Clock.RealTime).ToString(CultureInfo.InvariantCulture),
+        };
         if (data.IsNeedSendToAmplitude)
-            Manager?.SendEvent(typeof(AmplitudeAnalyticsServiceImplementor), data.EventName, data.Parameters);
+            Send(typeof(AmplitudeAnalyticsServiceImplementor), data.EventName, parameters);
         if (data.IsNeedSendToFirebase)
-            Manager?.SendEvent(typeof(FirebaseAnalyticsServiceImplementor), data.EventName, data.Parameters);
+            Send(typeof(FirebaseAnalyticsServiceImplementor), data.EventName, parameters);
         if (data.IsNeedSendToAdjust)
-            Manager?.SendEvent(typeof(AdjustAnalyticsServiceImplementor), data.EventName, data.Parameters);
-        LogEventFB(data.EventName, data.Parameters);
+            Send(typeof(AdjustAnalyticsServiceImplementor), data.EventName, parameters);
+        LogEventFB(data.EventName, parameters);
+    }
+
+    void Send(Type backEnd, string eventName, Dictionary<string, string> parameters)
+    {
+        early.Add(manager => manager.SendEvent(backEnd, eventName, parameters));
+        if (AnalyticsManager.Instance is not { } manager)
+            return;
+        foreach (var send in early)
+            send(manager);
+        early.Clear();
     }
 
     void SendCommonEvent(CommonEventData data)
@@ -55,7 +70,7 @@ public sealed class BrakkelAnalyticsService(ServicesHub hub) : IInitializable, I
             case CommonEventType.LevelFinish:
                 CommonEvents.SendLevelFinish(level, SecondsSince(levelStartTime), data.LevelResult);
                 if (level < 20 || level % 10 == 0)
-                    Manager?.SendEvent(typeof(AdjustAnalyticsServiceImplementor), "level_finished", ConvertParamsForFB(data));
+                    Send(typeof(AdjustAnalyticsServiceImplementor), "level_finished", ConvertParamsForFB(data));
                 break;
             case CommonEventType.SubLevelStart:
                 subLevelStartTime = Clock.RealTime;

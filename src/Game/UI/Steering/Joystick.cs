@@ -26,8 +26,19 @@ public class Joystick : Component
     /// From 0 to 1 in length.
     Vector2 input;
     Tween? invitation;
+    bool isHeld;
 
-    public Vector2 BackgroundStartAnchoredPosition { get; set; }
+    /// Where it rests; one that is being used goes there afterwards.
+    public Vector2 BackgroundStartAnchoredPosition
+    {
+        get;
+        set
+        {
+            field = value;
+            if (!isHeld)
+                background.AnchoredPosition = value;
+        }
+    }
     public Vector2 DefaultBackgroundStartAnchoredPosition { get; set; }
 
     internal Vector2 MiddleInWindow => canvas.ToWindow(background.Position);
@@ -39,22 +50,22 @@ public class Joystick : Component
         BackgroundStartAnchoredPosition = DefaultBackgroundStartAnchoredPosition = background.AnchoredPosition;
         look = background.SceneObject.GetOrAddComponent<CanvasGroup>();
         look.Alpha = restingAlpha;
+        baseRect = (RectTransform)Transform;
+        background.Pivot = handle.AnchorMin = handle.AnchorMax = handle.Pivot = new(0.5f);
+        handle.AnchoredPosition = Vector2.Zero;
     }
 
     protected override void WhenStarted()
     {
-        baseRect = (RectTransform)Transform;
-        if (this.GetComponentInParent<Canvas>() is { } found)
-            canvas = found;
-        else
+        if (!canvas.Exists())
             CustomDebug.LogError("The Joystick is not placed inside a canvas");
-        background.Pivot = handle.AnchorMin = handle.AnchorMax = handle.Pivot = new(0.5f);
-        handle.AnchoredPosition = Vector2.Zero;
         eventsService.LevelEvents.OnDialogAppeared.Subscribe(_ => OnPointerUp(null)).AddTo(this);
     }
 
+    /// It may be pressed in this very frame.
     protected override void WhenEnabled()
     {
+        canvas = this.GetComponentInParent<Canvas>()!;
         eventsService.InputEvents.OnPointerUp += OnPointerUp;
         eventsService.InputEvents.OnPointerDown += OnPointerDown;
         eventsService.InputEvents.OnDrag += OnDrag;
@@ -79,6 +90,7 @@ public class Joystick : Component
     protected virtual void OnPointerDown(PointerEvent pointer)
     {
         invitation?.Kill();
+        isHeld = true;
         if (baseRect.FromWindow(pointer.Position) is { } place)
             background.LocalPosition = new(place, 0);
         look.Alpha = 1;
@@ -113,6 +125,7 @@ public class Joystick : Component
     protected virtual void ResetHandle()
     {
         invitation?.Kill();
+        isHeld = false;
         input = Vector2.Zero;
         look.Alpha = restingAlpha;
         handle.AnchoredPosition = Vector2.Zero;

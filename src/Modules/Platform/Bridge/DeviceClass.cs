@@ -23,8 +23,18 @@ public sealed class DeviceClass(string name)
         ["org.orvel.foundation.storage.StorageService.getInternalStoragePath"] = _ => Folders.Data,
         ["org.orvel.foundation.storage.StorageService.getCacheStoragePath"] = _ => Folders.Cache,
         ["org.orvel.foundation.apphost.AppHost.run"] = _ => null,
+        // Started is answered with 1; the keys stay out of the outbox.
+        ["com.pandrel.ZqAppsFlyerManager.ZqAppsFlyerManager.ZqAppsFlyerInit"] = Silent(a => MainThread.Post(() => ((AndroidJavaProxyCallback)a[3]!).OnCallback(1, ""))),
+        ["com.pandrel.ZqFacebookManager.ZqFacebookManager.ZqFacebookInit"] = _ => null,
         // A window turns when its owner turns the screen.
         ["android.provider.Settings$System.getInt"] = a => a[0] is "accelerometer_rotation" ? 1 : null,
+    };
+
+    /// Services outside this machine, whose library it lacks: every other call to them is put into the <see cref="Outbox"/>.
+    static readonly Dictionary<string, string> outside = new()
+    {
+        ["com.pandrel.ZqAppsFlyerManager.ZqAppsFlyerManager"] = "AppsFlyer",
+        ["com.pandrel.ZqFacebookManager.ZqFacebookManager"] = "Facebook",
     };
 
     static readonly HashSet<string> unanswered = [];
@@ -39,6 +49,11 @@ public sealed class DeviceClass(string name)
         string call = $"{name}.{methodName}";
         if (answers.TryGetValue(call, out var answer))
             return answer(arguments);
+        if (outside.TryGetValue(name, out string? service))
+        {
+            Outbox.Put(service, methodName, DeviceMap.Join(arguments));
+            return null;
+        }
         if (unanswered.Add(call))
             CustomDebug.Log($"This device does not know {call}.");
         return null;

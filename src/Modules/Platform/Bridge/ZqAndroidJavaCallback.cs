@@ -9,5 +9,8 @@ public static class ZqAndroidJavaCallback
     {
         /// Called by the device. It throws where the method does not take such arguments.
         public void OnCallback(params object?[] arguments) => proxyCallback.DynamicInvoke(arguments);
+
+        /// One argument, not as many as there are texts.
+        public void OnCallback(string[] texts) => proxyCallback.DynamicInvoke([texts]);
     }
 }

@@ -9,17 +9,31 @@ public static class DeviceInfo
     public const string DefaultAdvertisingId = "00000000-0000-0000-0000-000000000000";
     const string DeviceIdKey = "deviceIdKey";
 
-    static string deviceId = "";
+    static string uuid = "", deviceId = "";
 
     /// Drawn once for this player on this machine, and kept apart from the preferences: clearing those changes no device id.
+    /// Where it cannot be kept, it holds until the program ends.
     public static string UUID
     {
         get
         {
-            string file = Path.Combine(Folders.Data, "device");
-            if (!File.Exists(file))
-                SafeFile.Write(file, Guid.NewGuid().ToString());
-            return File.ReadAllText(file);
+            if (uuid.Length > 0)
+                return uuid;
+            StaticState.Register(static () => uuid = "");
+            uuid = Guid.NewGuid().ToString();
+            try
+            {
+                string file = Path.Combine(Folders.Data, "device");
+                if (File.Exists(file))
+                    uuid = File.ReadAllText(file);
+                else
+                    SafeFile.Write(file, uuid);
+            }
+            catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+            {
+                Log.Exception(error);
+            }
+            return uuid;
         }
     }
 

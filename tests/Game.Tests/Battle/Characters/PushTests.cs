@@ -130,4 +130,15 @@ public class PushTests : GameTest
         GameLoop.Advance(0.5);
         Assert.Equal(0, Chest(enemy).X, 0.3f);
     }
+
+    [Fact]
+    public void One_who_was_pushed_into_the_ground_stands_on_it_again()
+    {
+        var enemy = BattleStage.AddEnemy("Grunt", default);
+        BattleStage.Hit(enemy, 1, away, Slide());
+        GameLoop.Advance(0.1);
+        enemy.Transform.Position = enemy.Transform.Position with { Y = -0.4f };
+        GameLoop.Advance(0.4);
+        Assert.Equal(0, enemy.Transform.Position.Y, 0.01f);
+    }
 }

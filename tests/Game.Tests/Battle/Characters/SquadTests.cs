@@ -194,4 +194,28 @@ public class SquadTests : GameTest
         GameLoop.Advance(1);
         Assert.Equal(movement.InitialMovementSpeed, movement.CurrentMovementSpeed, tolerance: 0.05f);
     }
+
+    /// So a melee hero goes on striking the same enemy.
+    [Fact]
+    public void Who_is_stopped_by_his_own_mind_stays_so()
+    {
+        var agent = BattleStage.AddSquads("Warrior")[0].NavMeshAgentController!.Agent;
+        GameLoop.Advance(0.5);
+        agent.IsStopped = true;
+        GameLoop.Advance(0.1);
+        Assert.True(agent.IsStopped);
+    }
+
+    /// As a blow may leave him. Under the sea, nothing has a shadow.
+    [Theory, InlineData(-0.1f, 1), InlineData(-2, 0)]
+    public void A_shadow_stays_with_who_stands_a_little_deep(float height, float size)
+    {
+        var hero = BattleStage.AddSquads("Warrior")[0].Root;
+        GameLoop.Advance(1);
+        hero.GetComponent<WalkingAgent>()!.IsOn = false;
+        hero.GetComponent<RigidBody>()!.IsKinematic = true;
+        hero.Transform.Position = hero.Transform.Position with { Y = height };
+        GameLoop.Frame();
+        Assert.Equal(new Vector3(size), hero.GetComponentInChildren<FakeShadowController>()!.Transform.LocalScale);
+    }
 }

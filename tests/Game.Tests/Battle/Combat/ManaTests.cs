@@ -77,4 +77,16 @@ public class ManaTests : GameTest
         LevelStage.Call("Archer");
         Assert.Equal(4, mana.Progress);
     }
+
+    /// And a squad that is revived gets its choice.
+    [Fact]
+    public void A_bar_that_fills_when_the_level_is_over_offers_nothing()
+    {
+        var hub = BattleStage.Hub;
+        hub.LevelService.FinishLevel(isWin: false);
+        Collect(10);
+        Assert.Equal((10, 0), (mana.Progress, filled));
+        hub.EventsService.CharacterEvents.HpRestore(50);
+        Assert.Equal((10, 1), (mana.Progress, filled));
+    }
 }

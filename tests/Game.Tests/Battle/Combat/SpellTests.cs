@@ -4,6 +4,7 @@ using Brakkel.Battle.Combat;
 using Brakkel.Battle.Effects;
 using Brakkel.Engine;
 using Brakkel.Platform;
+using R3;
 using Brakkel.Tests.Composition;
 
 namespace Brakkel.Tests.Battle.Combat;
@@ -138,5 +139,24 @@ public class SpellTests : GameTest
         Assert.False(table.ParseBalanceData("Id,Description,Value\nNobody,speed multiplier,0.5\nSoles,speed multiplier,0.5"));
         Assert.Contains(Logged, l => l.Contains("Failed to update spell: Nobody"));
         Assert.Equal(35, ((MoveSpeedBuff)((MoveSpeedSpell)table.SpellsList[0]).MoveSpeedBuff!).Percentage);
+    }
+
+    /// Also when they fall beside it.
+    [Fact]
+    public void Meteors_leave_the_squad_alone_and_fill_their_marks()
+    {
+        int hits = 0, pushes = 0;
+        float fullest = 0;
+        var enemy = BattleStage.AddEnemy("Brute", Squad.AveragePosition + new Vector3(1, 0, 1));
+        BattleStage.Hub.EnemyService.Enemies.Add(enemy);
+        BattleStage.Hub.EventsService.CharacterEvents.CharacterDamaged.Subscribe(hit => _ = hit.Target.IsHero ? pushes++ : hits++);
+        spells.UseSpell("Meteor");
+        for (int i = 0; i < 300; i++, GameLoop.Frame())
+            foreach (var player in Scenery.FindComponents<EffectPlayer>())
+                if (player.Effect == "Landing_Mark")
+                    fullest = Math.Max(fullest, player.Told);
+        Assert.True(hits > 0);
+        Assert.Equal(0, pushes);
+        Assert.InRange(fullest, 0.8f, 1);
     }
 }

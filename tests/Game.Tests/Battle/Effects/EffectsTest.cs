@@ -17,7 +17,7 @@ namespace Brakkel.Tests.Battle.Effects;
 public abstract class EffectsTest : GameTest
 {
     protected readonly ILocalizationProvider Texts = Substitute.For<ILocalizationProvider>();
-    protected readonly SquadBuffFactory Factory = new();
+    protected readonly SquadBuffFactory Factory;
     protected readonly SquadBuffService Buffs;
     protected readonly ICharacterManager Hero;
     protected readonly List<CharacterDamagedInfo> Hits = [];
@@ -35,7 +35,7 @@ public abstract class EffectsTest : GameTest
         var refs = new SceneObject("Game").AddComponent<GameSceneRefs>();
         refs.gameRoot = refs.Transform;
         BattleListeners.ListenInBattle(BattleStage.Hub);
-        Buffs = new(Factory, Texts);
+        Buffs = new(Factory = new(), Texts);
         Buffs.Listen();
         Hero = BattleStage.AddSquads("Faun")[0];
         ((Component)Hero.AttackController).IsOn = false;

@@ -225,4 +225,18 @@ public class SquadBuffTests : EffectsTest
         BattleStage.Hub.EventsService.SquadBuffEvents.ApplyZoneBuff();
         Assert.Equal(wait / 1.1f, Hero.AttackController.GetAttackTime, 1e-4f);
     }
+
+    /// A bomb or a bolt has no strength of its own.
+    [Fact]
+    public void Fire_lit_by_things_burns_like_the_Bombers_own()
+    {
+        Pick("Bomber");
+        for (int i = 0; i < 60; i++)
+            BattleStage.Hit(AddEnemy(i % 10 - 5, 6 + i / 10), 1);
+        Hits.Clear();
+        GameLoop.Advance(0.6);
+        var burns = Hits.FindAll(static h => h.DamageType == DamageType.Fire);
+        Assert.NotEmpty(burns);
+        Assert.All(burns, static h => Assert.Equal((int)(0.2f * BattleStage.Hub.HeroesGroupService.GetStatsForHero("Bomber").atk), h.Damage));
+    }
 }

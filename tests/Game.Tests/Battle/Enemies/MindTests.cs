@@ -2,6 +2,7 @@ using System.Numerics;
 using Brakkel.Battle.Characters;
 using Brakkel.Battle.Enemies;
 using Brakkel.Engine;
+using Brakkel.Tests.Composition;
 using R3;
 
 namespace Brakkel.Tests.Battle.Enemies;
@@ -215,5 +216,23 @@ public sealed class MindTests : EnemyTest
         Assert.InRange(farthest, 2.5f, 8);
         GameLoop.Advance(3);
         Assert.InRange(Away(), 0, 2);
+    }
+
+    /// Each change of behaviour brings a fresh copy.
+    [Fact]
+    public void A_summoner_keeps_his_limit_from_skill_to_skill_and_attacks_on_without_them()
+    {
+        Start();
+        var caller = Call("Caller", new(0, 0, 8), stands: true, hasLanded: true);
+        var pattern = Written.As<SummonerAttackSkill>("""{ "minionTypes": ["Rattler"], "minionSpawnCount": 5, "limitMinionSpawnCount": 6, "spawnVfx": "Summon_Circle" }""");
+        for (int i = 0; i < 3; i++)
+        {
+            var skill = (SummonerAttackSkill)pattern.Copy();
+            skill.Initialize(caller.EnemyInfo, caller);
+            skill.TryAttack(null, default, default, 0, false, 0, "");
+            GameLoop.Advance(1.5);
+            skill.Dispose();
+        }
+        Assert.Equal(6, caller.Minions.Count);
     }
 }

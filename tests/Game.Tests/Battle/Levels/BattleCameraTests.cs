@@ -79,4 +79,14 @@ public sealed class BattleCameraTests : GameTest
             return MathF.Round(farthest, 2);
         }
     }
+
+    [Fact]
+    public void EachLevelBeginsAtItsEntrance()
+    {
+        var entrance = rig.Position;
+        ServicesHub.Instance.LevelService.DisposeActiveLevel();
+        rig.Position += new Vector3(5, 0, 9);
+        LevelStage.Start(0, 1);
+        Assert.Equal(entrance, rig.Position);
+    }
 }

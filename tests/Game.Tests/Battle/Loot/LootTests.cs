@@ -52,15 +52,18 @@ public class LootTests : GameTest
     }
 
     /// Some of it lies there, some is still to come.
-    [Fact]
-    public void A_change_of_room_loses_nothing()
+    [Theory, InlineData(false), InlineData(true)]
+    public void Who_leaves_the_room_loses_nothing(bool isLast)
     {
         var enemy = AddEnemy(9);
         enemy.DropCharacterLoot.SetCupsCount(20);
         BattleStage.Hit(enemy, 9999);
         GameLoop.Advance(0.5);
         Assert.InRange(Lying().Count, 5, 15);
-        Events.LevelEvents.ChangeRoom(null!);
+        if (isLast)
+            Events.LevelEvents.OnLastGatesEntered();
+        else
+            Events.LevelEvents.ChangeRoom(null!);
         Assert.Equal((20, enemy.EnemyInfo.KillManaCount), (collected.Count(l => l.LootType == DropLootType.Cup), collected.Count(l => l.LootType == DropLootType.Mana)));
         GameLoop.Advance(2);
         Assert.Empty(Lying());

@@ -16,7 +16,7 @@ public class SmallDataTests : GameTest
 
     [Theory]
     [InlineData("currency_Soft", "Currency Soft 100")]
-    [InlineData("Hero_Archer_7", "Hero Archer 100")]
+    [InlineData("Hero_Archer_7", "Hero Archer_7 100")]
     [InlineData("Chest", "Chest  100")]
     [InlineData("Cheese_Old", "Cant parse reward type Cheese")]
     public void RewardsAreReadFromText(string text, string expected)

@@ -9,21 +9,10 @@ namespace Brakkel.Tests;
 /// The whole game, without a window.
 public class GameStartTests : GameTest
 {
-    readonly string folder = Directory.CreateTempSubdirectory("brakkel").FullName;
-
     public GameStartTests()
     {
-        Folders.Use(folder);
         GameContent.Register();
         GameStart.Run();
-    }
-
-    public override void Dispose()
-    {
-        base.Dispose();
-        Folders.Use(null);
-        Directory.Delete(folder, recursive: true);
-        GC.SuppressFinalize(this);
     }
 
     static IStateChangeController States => GameStart.ProjectContainer.Resolve<IStateChangeController>();
@@ -32,7 +21,7 @@ public class GameStartTests : GameTest
 
     static void LoadAll()
     {
-        for (int i = 0; i < 60 && States.State != EGameState.InMenu; i++)
+        while (States.State != EGameState.InMenu)
             GameLoop.Frame();
         GameLoop.Advance(0.1);
     }

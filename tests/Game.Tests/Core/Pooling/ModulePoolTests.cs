@@ -75,6 +75,14 @@ public class ModulePoolTests : GameTest
         Assert.NotSame(first, Obsolete.ObjectPoolHelper.Clone(template));
     }
 
+    [Fact]
+    public void The_pools_come_back_after_their_manager_has_gone()
+    {
+        Scenery.Destroy(Obsolete.PoolManager.Instance.SceneObject);
+        GameLoop.Frame();
+        Assert.True(Obsolete.ObjectPoolHelper.Clone(template, autocreatepool: true).Exists());
+    }
+
     sealed class Ball : Component, IPoolRestorable
     {
         public int Restored;

@@ -38,6 +38,19 @@ public class WonChestTests : RunningBattleTest
         Assert.Empty(Chests.GetChestsVo());
     }
 
+    [Fact]
+    public void An_opening_is_stored_as_a_whole()
+    {
+        Chests.AddChest("WoodenBox");
+        GameLoop.Advance(1);
+        Chests.Collect(Chests.GetChestsVo()[0].Guid, out _, out _, out _);
+        GameDataVo? stored = null;
+        GameStart.ProjectContainer.Resolve<ILocalStorageDao<GameDataVo>>().Load((_, record, _) => stored = record);
+        Assert.Empty(stored!.Chests);
+        Assert.Equal(Cards.CardsVo.ShardsCounts, stored.CardsVo!.ShardsCounts);
+        Assert.Equal(Player.CurrencySoft.Value, stored.PlayerVo!.CurrencySoft);
+    }
+
     /// Four common cards always lie in the box. With the player's best card, that one comes first and takes the place of another.
     [Theory]
     [InlineData(10, 4, "", "3 3 3 2")]

@@ -35,6 +35,9 @@ public class BridgeTests : GameTest
         var callback = ZqAndroidJavaCallback.ProxyCallback((Action<bool>)heard.Add);
         callback.OnCallback(true);
         Assert.Throws<ArgumentException>(() => callback.OnCallback("yes"));
+        string[]? texts = null;
+        ZqAndroidJavaCallback.ProxyCallback((Action<string[]>)(t => texts = t)).OnCallback(["one", "two"]);
+        Assert.Equal(["one", "two"], texts);
 
         Clock.Scale = 0;
         ZqAndroidJavaCallback.ProxyCallback((Action<bool>)heard.Add, time: 0.5f).OnCallback(false);

@@ -6,19 +6,9 @@ namespace Brakkel.Tests;
 
 public class DeviceInfoTests : GameTest
 {
-    readonly string folder = Directory.CreateTempSubdirectory("device").FullName;
-
     public DeviceInfoTests()
     {
-        Folders.Use(folder);
         DataClasses.Register(typeof(BuildSettings).Assembly);
-    }
-
-    public override void Dispose()
-    {
-        base.Dispose();
-        Folders.Use(null);
-        Directory.Delete(folder, recursive: true);
     }
 
     [Fact]

@@ -6,17 +6,7 @@ namespace Brakkel.Tests;
 
 public sealed class DataStateTests : GameTest
 {
-    readonly string folder = Directory.CreateTempSubdirectory("state").FullName;
     readonly List<string> heard = [];
-
-    public DataStateTests() => Folders.Use(folder);
-
-    public override void Dispose()
-    {
-        base.Dispose();
-        Folders.Use(null);
-        Directory.Delete(folder, recursive: true);
-    }
 
     static IDataStateService State => DataStateService.Instance;
 

@@ -9,7 +9,7 @@ namespace Brakkel.Tests;
 /// Without hosts among the settings nobody is asked, so these tests bring their own content.
 public sealed class NetworkTests : GameTest
 {
-    readonly string folder = Directory.CreateTempSubdirectory("network").FullName, formerContent = ContentFiles.Root;
+    readonly string folder = Folders.Data, formerContent = ContentFiles.Root;
     readonly StatisticsManager statistics = new();
     readonly LocalServer server;
     (int Status, string Body) answer;
@@ -18,7 +18,6 @@ public sealed class NetworkTests : GameTest
     public NetworkTests()
     {
         server = new(_ => answer);
-        Folders.Use(folder);
         DataClasses.Register(typeof(BuildSettings).Assembly);
         Clock.SetCalendar(() => now);
         Internet.Pretend(InternetAccess.Local);
@@ -34,9 +33,7 @@ public sealed class NetworkTests : GameTest
     {
         base.Dispose();
         server.Dispose();
-        Folders.Use(null);
         ContentFiles.Use(formerContent);
-        Directory.Delete(folder, recursive: true);
     }
 
     [Fact]
@@ -79,10 +76,8 @@ public sealed class NetworkTests : GameTest
         var time = new CheckServerTimeService();
         answer = (status, body);
         time.InitializeService(Services.Container, null, null);
-        Frames.Until(() => server.Asked.Length == 1 && (expected.Length == 0 || Logged.Count > 0));
+        Frames.Until(() => server.Asked.Length == 1 && (expected.Length == 0 || !BuildInfo.IsDebugBuild || Logged.Contains(expected)));
         Assert.Equal(now, time.RealUtcTime);
-        if (BuildInfo.IsDebugBuild && expected.Length > 0)
-            Assert.Contains(expected, Logged);
         answer = (200, "\"2031-05-01T12:00:00.000Z\"");
         Application.ReportBackground(true);
         Application.ReportBackground(false);

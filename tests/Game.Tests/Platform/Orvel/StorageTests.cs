@@ -7,17 +7,6 @@ namespace Brakkel.Tests.Orvel;
 
 public sealed class StorageTests : GameTest
 {
-    readonly string folder = Directory.CreateTempSubdirectory("orvel").FullName;
-
-    public StorageTests() => Folders.Use(folder);
-
-    public override void Dispose()
-    {
-        base.Dispose();
-        Folders.Use(null);
-        Directory.Delete(folder, recursive: true);
-    }
-
     public sealed class Scores : DataModelSingleton<Scores>
     {
         public int Best;
@@ -28,7 +17,7 @@ public sealed class StorageTests : GameTest
     }
 
     FileSystemDataSource<Scores> Source(ISerializer? serializer = null, DataSourceBackupMode mode = DataSourceBackupMode.KeepPreviousCopy) =>
-        new(Path.Combine(folder, "files", "scores.dat"), new CommonFileSystemStorage(), serializer ?? new BsonDataSerializer(), StorageScope.Local, mode);
+        new(Path.Combine(Folders.Data, "files", "scores.dat"), new CommonFileSystemStorage(), serializer ?? new BsonDataSerializer(), StorageScope.Local, mode);
 
     static void Save(FileSystemDataSource<Scores> source, int best)
     {
@@ -37,7 +26,7 @@ public sealed class StorageTests : GameTest
         Assert.True(source.Save());
     }
 
-    string Files => string.Join(" ", Directory.GetFiles(Path.Combine(folder, "files")).Select(Path.GetFileName).Order(StringComparer.Ordinal));
+    string Files => string.Join(" ", Directory.GetFiles(Path.Combine(Folders.Data, "files")).Select(Path.GetFileName).Order(StringComparer.Ordinal));
 
     static int? Best(FileSystemDataSource<Scores> source, DataSourceFileKind kind) => source.Peek(kind)?.Best;
 
@@ -70,7 +59,7 @@ public sealed class StorageTests : GameTest
         Save(Source(), 1);
         var source = Source();
         Save(source, 2);
-        using (var file = File.OpenWrite(Path.Combine(folder, "files", "scores.dat")))
+        using (var file = File.OpenWrite(Path.Combine(Folders.Data, "files", "scores.dat")))
             file.SetLength(bytesLeft);
         source = Source();
         Save(source, 3);
@@ -134,7 +123,7 @@ public sealed class StorageTests : GameTest
         Frames.Until(() => start.IsCompleted);
         Scores.Instance.Best = 7;
         Application.ReportBackground(true);
-        Assert.True(File.Exists(Path.Combine(folder, "Roaming", "Scores.dat")));
+        Assert.True(File.Exists(Path.Combine(Folders.Data, "Roaming", "Scores.dat")));
         var first = Scores.Instance;
         first.Best = 8;
         first.Close();
@@ -149,7 +138,7 @@ public sealed class StorageTests : GameTest
         Assert.Equal("", PersistentStorage.Get("install"));
         Assert.True(PersistentStorage.Set("install", "2031-01-01T00:00:00Z") && PersistentStorage.Set("other", "x"));
         Preferences.DeleteAll();
-        File.WriteAllText(Path.Combine(folder, "persistent_storage.json"), "{");
+        File.WriteAllText(Path.Combine(Folders.Data, "persistent_storage.json"), "{");
         Assert.Equal("2031-01-01T00:00:00Z", PersistentStorage.Get("install"));
         Assert.True(PersistentStorage.Remove("install"));
         Assert.Equal("", PersistentStorage.Get("install"));

@@ -7,17 +7,6 @@ namespace Brakkel.Tests;
 
 public class CustomPlayerPrefsTests : GameTest
 {
-    readonly string folder = Directory.CreateTempSubdirectory("prefs").FullName;
-
-    public CustomPlayerPrefsTests() => Folders.Use(folder);
-
-    public override void Dispose()
-    {
-        base.Dispose();
-        Folders.Use(null);
-        Directory.Delete(folder, recursive: true);
-    }
-
     [Fact]
     public void A_second_start_in_another_language_finds_the_values_of_the_first()
     {

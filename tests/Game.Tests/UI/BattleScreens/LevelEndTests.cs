@@ -68,4 +68,16 @@ public class LevelEndTests : RunningBattleTest
         Finish(isWin: false);
         Assert.Equal(0, Shown<UiViewsIngameResultLose>()!.AdBeforLevelRewardCollection.Count);
     }
+
+    [Fact]
+    public void Who_comes_back_to_a_result_finds_no_pause_over_it()
+    {
+        Finish(isWin: true);
+        GameLoop.Advance(1);
+        Application.ReportBackground(true);
+        Application.ReportBackground(false);
+        GameLoop.Advance(1);
+        Assert.True(Shown<UiViewsIngameResultWin>().Exists());
+        Assert.False(Shown<UiViewInGamePause>().Exists());
+    }
 }

@@ -1,3 +1,5 @@
+using Brakkel.Ads;
+using Brakkel.Commerce;
 using Brakkel.Composition;
 using Brakkel.Engine;
 using Brakkel.UI;
@@ -56,18 +58,57 @@ public class ReviveTests : RunningBattleTest
         Assert.Equal(1000 - 2 * heroes.RevivePrice - heroes.RevivePriceIncrement, Player.CurrencyHard.Value);
     }
 
-    /// Neither gems nor adverts are there.
-    [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void Who_cannot_pay_is_told_so_and_gives_up(bool isAdvert)
+    /// The seconds do not run meanwhile.
+    [Fact]
+    public void Who_watches_an_advert_to_its_end_comes_back()
     {
-        Finger.Click(isAdvert ? revive.View.WatchAd : revive.View.BuyForHard);
+        Finger.Click(revive.View.WatchAd);
         GameLoop.Advance(2 * Seconds);
+        Assert.Empty(answers);
+        Assert.Equal(0, Clock.Scale);
+        Finger.Click(Scenery.FindComponent<AdvertisingEditorCanvas>()!.GetComponentInChildren<Button>()!);
+        GameLoop.Advance(1);
+        Assert.Equal([true], answers);
+        Assert.Equal(1, Clock.Scale);
+    }
+
+    [Fact]
+    public void Who_ends_an_advert_early_is_told_so_and_gives_up()
+    {
+        Finger.Click(revive.View.WatchAd);
+        GameLoop.Advance(2 * Seconds);
+        Finger.Tap(Key.Escape);
+        GameLoop.Advance(1);
         Assert.Empty(answers);
         Finger.Click(Shown<UIViewPopupError>()!.ButtonOk);
         GameLoop.Advance(1);
         Assert.Equal([false], answers);
         Assert.False(revive.IsShow());
+    }
+
+    /// What is bought there pays for the revive.
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Who_lacks_gems_can_buy_some(bool isBuyer)
+    {
+        Finger.Click(revive.View.BuyForHard);
+        GameLoop.Advance(1);
+        var shop = Get<UiViewInGameHardShopPresenter>();
+        if (isBuyer)
+        {
+            shop.View.CollectionHardSlotItems.GetItems()[0].ButtonSelect.Click();
+            GameLoop.Advance(0.5);
+            string buy = ScreenTexts.Of("Ui_Buy");
+            Scenery.FindComponent<StorePurchase>()!.GetComponentsInChildren<Button>().First(b => b.GetComponentInChildren<Label>()?.Text == buy).Click();
+            GameLoop.Advance(1.5);
+            Finger.Tap(Key.Escape);
+        }
+        else
+            Finger.Click(shop.View.CloseButton);
+        GameLoop.Advance(1);
+        Assert.False(shop.IsShow());
+        Assert.Equal([isBuyer], answers);
+        Assert.Equal(isBuyer ? DataHub.Instance.ShopData.GetHardShopInfoById("GemPinch")!.Reward.Amount - DataHub.Instance.Heroes.RevivePrice : 0, Player.CurrencyHard.Value);
     }
 }

@@ -11,14 +11,11 @@ namespace Brakkel.Tests.UI;
 /// The whole game, without a window, with a new player in his second level. The story is told already, and it asks for a hero.
 public abstract class RunningBattleTest : GameTest
 {
-    readonly string folder = Directory.CreateTempSubdirectory("brakkel").FullName;
-
     protected RunningBattleTest()
     {
-        Folders.Use(folder);
         GameContent.Register();
         GameStart.Run();
-        for (int i = 0; i < 60 && States.State == EGameState.LoadingCore; i++)
+        while (States.State == EGameState.LoadingCore)
             GameLoop.Frame();
         EnterBattle();
     }
@@ -34,14 +31,6 @@ public abstract class RunningBattleTest : GameTest
             story.OnBackButtonPressed();
             GameLoop.Frame();
         }
-    }
-
-    public override void Dispose()
-    {
-        base.Dispose();
-        Folders.Use(null);
-        Directory.Delete(folder, recursive: true);
-        GC.SuppressFinalize(this);
     }
 
     protected static IStateChangeController States => GameStart.ProjectContainer.Resolve<IStateChangeController>();

@@ -81,4 +81,17 @@ public class CardChoiceTests : RunningBattleTest
         GameLoop.Advance(3);
         Assert.Equal((false, 0), (view.IsShow, picked.Count));
     }
+
+    [Fact]
+    public void The_end_of_the_level_ends_the_choice_and_the_slow_time()
+    {
+        Click(0);
+        GameLoop.Advance(3);
+        Level.ManaLimitReached();
+        GameLoop.Advance(1);
+        Assert.True(view.IsShow);
+        ServicesHub.Instance.LevelService.FinishLevel(isWin: false);
+        GameLoop.Advance(0.7);
+        Assert.Equal((false, 1), (view.IsShow, Clock.Scale));
+    }
 }

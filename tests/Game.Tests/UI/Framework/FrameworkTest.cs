@@ -8,13 +8,11 @@ namespace Brakkel.Tests.UI;
 /// The base of tests with windows and popups, made as the game makes them.
 public abstract class FrameworkTest : GameTest
 {
-    readonly string folder = Directory.CreateTempSubdirectory("screens").FullName;
     protected readonly DiContainer Container = new();
     protected readonly Canvas Screen, PopupCanvas;
 
     protected FrameworkTest()
     {
-        Folders.Use(folder);
         GameContent.Register();
         Signals.DeclareProjectSignals(Container.Signals);
         Container.Single<LocalizationProvider>().Order(-100);
@@ -42,8 +40,6 @@ public abstract class FrameworkTest : GameTest
     {
         Container.Dispose();
         base.Dispose();
-        Folders.Use(null);
-        Directory.Delete(folder, recursive: true);
     }
 
     protected static Canvas Canvas(string name, int order, Transform? parent = null)

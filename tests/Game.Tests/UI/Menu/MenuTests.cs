@@ -6,33 +6,9 @@ using Brakkel.UI;
 
 namespace Brakkel.Tests;
 
-/// The menu as a player uses it, in the whole game without a window.
-public class MenuTests : GameTest
+/// The menu as a player uses it.
+public class MenuTests : WholeGameTest
 {
-    readonly string folder = Directory.CreateTempSubdirectory("brakkel").FullName;
-
-    public MenuTests()
-    {
-        Folders.Use(folder);
-        Application.ScreenSize = (1080, 1920);
-        GameContent.Register();
-        GameStart.Run();
-        for (int i = 0; i < 60 && States.State != EGameState.InMenu; i++)
-            GameLoop.Frame();
-        GameLoop.Advance(1);
-    }
-
-    public override void Dispose()
-    {
-        base.Dispose();
-        Folders.Use(null);
-        Directory.Delete(folder, recursive: true);
-        GC.SuppressFinalize(this);
-    }
-
-    static IStateChangeController States => GameStart.ProjectContainer.Resolve<IStateChangeController>();
-    static DiContainer Scene => ServicesHub.Instance.CurrentSceneDiContainer!;
-    static IPlayer Player => ServicesHub.Instance.Player;
     static ICardsDataService Cards => Scene.Resolve<ICardsDataService>();
     static UiViewsMainMenuButtonsBar Tabs => Scene.Resolve<UiViewsMainMenuButtonsBar>();
     static UiViewsMainMenuLocations Map => Scene.Resolve<UiViewsPageLocationsPresenter>().View;
@@ -65,8 +41,8 @@ public class MenuTests : GameTest
         Click(Tabs.ButtonParty);
         Assert.Equal(1, shown);
 
-        // There is no farm yet: its page is the one that is not painted.
-        Click(Tabs.ButtonFarm);
+        // One door leads to a page that is not painted yet.
+        Click(Tabs.ButtonFake);
         Assert.True(Page(MainMenuPageType.FakeScreen).IsShow);
         Assert.False(Scene.Resolve<UiViewMainMenuTopPanelPresenter>().IsShow());
         Finger.Tap(Key.Escape);

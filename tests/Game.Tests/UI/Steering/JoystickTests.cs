@@ -79,6 +79,18 @@ public class JoystickTests : HubTest
     }
 
     [Fact]
+    public void It_steers_in_the_frame_in_which_it_appears()
+    {
+        var fresh = Steering.Add(RectTransform.New("Canvas").SceneObject.AddComponent<Canvas>().Transform);
+        Scenery.Destroy(joystick.SceneObject);
+        Hub.EventsService.LevelEvents.CardPicked(1);
+        Hub.EventsService.InputEvents.PointerDown(new() { Position = start });
+        Hub.EventsService.InputEvents.Drag(new() { Position = start + new Vector2(0, 140) });
+        Assert.True(fresh.SceneObject.IsActive);
+        Assert.Equal(1, way.Y, 0.001f);
+    }
+
+    [Fact]
     public void A_room_change_lets_go_of_a_finger_that_is_held()
     {
         var heard = new List<string>();

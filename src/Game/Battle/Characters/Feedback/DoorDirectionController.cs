@@ -14,6 +14,9 @@ public sealed class DoorDirectionController : Component
     public void Initialize(ICharacterManager manager)
     {
         SceneObject.IsActive = false;
+        // He may take over from one who has fallen on the way out.
+        if (ServicesHub.Instance.LevelService.ActiveLevelController is { IsLevelCleared: true })
+            Show();
         var events = ServicesHub.Instance.EventsService;
         events.LevelEvents.RoomFinished.Subscribe(_ => Show()).AddTo(this);
         events.LevelEvents.RoomChanged.Subscribe(_ => SceneObject.IsActive = false).AddTo(this);

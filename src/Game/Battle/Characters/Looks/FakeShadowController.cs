@@ -11,6 +11,8 @@ public sealed class FakeShadowController : Component
 {
     /// Just above the ground.
     const float ShadowPlane = 0.015f;
+    /// A blow may push its owner so far into the ground.
+    const float Sunk = -0.3f;
 
     /// There before it is ever shown.
     GroundShadow Shadow => field ??= this.GetComponent<GroundShadow>()!;
@@ -34,6 +36,6 @@ public sealed class FakeShadowController : Component
         var owner = Transform.Parent!.Position;
         Transform.SetPositionAndRotation(owner with { Y = ShadowPlane }, Quaternion.Identity);
         // Nothing throws a shadow up from the bottom of the sea.
-        Transform.LocalScale = owner.Y < 0 ? Vector3.Zero : Vector3.One;
+        Transform.LocalScale = owner.Y < Sunk ? Vector3.Zero : Vector3.One;
     }
 }

@@ -93,8 +93,10 @@ public class EnemyMovementController : Component, ICharacterComponent, IMovement
 
     void OnAwakenAfterPush(object sender)
     {
-        if (sender == characterManager && !statsHandler.IsDead)
-            SetPushed(false);
+        if (sender != characterManager || statsHandler.IsDead)
+            return;
+        Transform.PutOnGround();
+        SetPushed(false);
     }
 
     void SetPushed(bool value)

@@ -28,6 +28,8 @@ public sealed class HeroNavMeshMovementController : Component, ICharacterCompone
     NavMeshAgentController? navMeshAgentController;
     Animator? animator;
     bool isMoving, isBlocked, isFreeState, isFrozen, isPointerDown, isInCatchUpMode, isInitilized;
+    /// The stop is this controller's own: a hero's mind stops the agent too, while he strikes.
+    bool hasHalted;
     float baseHeroSpeed, catchUpHeroSpeed, initialMovementSpeed;
     /// What speed-ups add until the room is cleared, as a part of the speed.
     float speedBonus;
@@ -139,7 +141,8 @@ public sealed class HeroNavMeshMovementController : Component, ICharacterCompone
             Halt();
             return;
         }
-        Agent.IsStopped = false;
+        if (hasHalted)
+            (Agent.IsStopped, hasHalted) = (false, false);
         if (isPointerDown)
         {
             if (joystickDirection.IsAt(Vector2.Zero))
@@ -165,7 +168,7 @@ public sealed class HeroNavMeshMovementController : Component, ICharacterCompone
     void Halt()
     {
         if (Agent.IsWorking)
-            Agent.IsStopped = true;
+            Agent.IsStopped = hasHalted = true;
     }
 
     void MoveByPointer()

@@ -249,6 +249,9 @@ public sealed class HeroesGroupService : IHeroesGroupService
         eventsService.CharacterEvents.PreDestroyCharacter(hero);
         RemovePoint(hero);
         formation.RemoveHero(hero);
+        // His arrow goes with him.
+        if (doorDirection.Exists() && doorDirection.Transform.Parent == hero.Root.Transform)
+            doorDirection = null;
         ShowTheDoor();
         if (heroes.Count > 0)
             return;

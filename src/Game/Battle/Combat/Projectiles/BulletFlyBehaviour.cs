@@ -285,7 +285,7 @@ public partial class BulletFlyBehaviour : Component, IBulletBehaviour
                 effect.Stop();
     }
 
-    void StopFlySound() => ServicesHub.Instance.SoundService.StopContinuousSoundByOwner(this);
+    protected void StopFlySound() => ServicesHub.Instance.SoundService.StopContinuousSoundByOwner(this);
 
     protected void PlayImpactSound(Vector3 position) => ServicesHub.Instance.SoundService.PlaySound(bulletData.ImpactSoundName, position, showErrorIfNameIsNullOrEmpty: false);
 

@@ -22,6 +22,7 @@ public class BulletGrenadeBehaviour : BulletFlyBehaviour
     Vector3 lastHitPoint;
     SceneObject? indicatorVfx;
     DynamicVfxScaler? damageZoneScaler;
+    EffectPlayer? indicator;
     Line? lineRenderer;
 
     /// It has done its work, and can be taken away.
@@ -72,7 +73,8 @@ public class BulletGrenadeBehaviour : BulletFlyBehaviour
             return;
         var marker = targetPosition is null ? StartAimPoint : GetLastCurvedPosition();
         indicatorVfx = vfxService.PlayVFX(bulletData.PlaceIndicatorVfx, GameSceneRefs.Instance!.GameRoot, marker.Flat(), checkAll: true);
-        damageZoneScaler = indicatorVfx.Exists() ? indicatorVfx.GetComponentInChildren<DynamicVfxScaler>() : null;
+        if (indicatorVfx.Exists())
+            (damageZoneScaler, indicator) = (indicatorVfx.GetComponentInChildren<DynamicVfxScaler>(), indicatorVfx.GetComponentInChildren<EffectPlayer>());
         if (bulletData.UseLineRenderer)
         {
             if (!lineRenderer.Exists())
@@ -114,8 +116,11 @@ public class BulletGrenadeBehaviour : BulletFlyBehaviour
             onComplete.OnNext(Unit.Default);
         if (lineRenderer.Exists())
             lineRenderer.Set(Transform.Position, GetAimPoint());
+        float progress = Math.Clamp(currentDistance / (aimAtRange ? Math.Min(bulletRange, distanceToTarget) : GetBulletRange()), 0, 1);
         if (damageZoneScaler.Exists())
-            damageZoneScaler.SetSize(new(Math.Clamp(Progress, 0, 1)));
+            damageZoneScaler.SetSize(new(progress));
+        if (indicator.Exists())
+            indicator.Told = progress;
     }
 
     protected override void OnUpdateAfterMove()
@@ -172,7 +177,7 @@ public class BulletGrenadeBehaviour : BulletFlyBehaviour
         if (damageZoneScaler.Exists())
             damageZoneScaler.SetSize(Vector3.Zero);
         vfxService.Deactivate(indicatorVfx);
-        (indicatorVfx, damageZoneScaler) = (null, null);
+        (indicatorVfx, damageZoneScaler, indicator) = (null, null, null);
     }
 
     void Explode(Vector3 hitPoint)
@@ -181,8 +186,7 @@ public class BulletGrenadeBehaviour : BulletFlyBehaviour
         Strike(hitPoint, radius, enemyMask, damage, isCritical);
         if (!bulletData.ShouldSkipPushesAllies)
         {
-            // Friends are only pushed.
-            Strike(hitPoint, radius, Layers.Mask(currentLayer == LayerManager.EnemyLayer ? LayerManager.PlayerLayer : LayerManager.EnemyLayer), 0, isCritical: false);
+            Strike(hitPoint, radius, Layers.Mask(LayerManager.GetProjectileTargetLayerByMask(enemyMask)), 0, isCritical: false);
             eventService.LevelEvents.ProjectileGroundHit();
         }
         vfxService.PlayVFX(bulletData.ExplodeVfx, GameSceneRefs.Instance!.GameRoot, hitPoint, duration: EffectDuration);
@@ -200,6 +204,8 @@ public class BulletGrenadeBehaviour : BulletFlyBehaviour
     protected override void ShowDestroyVfx(Vector3 hitPosition, Action destroyAction)
     {
         vfxService.PlayVFX(destroyVfxName, GameSceneRefs.Instance!.GameRoot, hitPosition, duration: DestroyEffectDuration);
+        // Its object stays for a while.
+        StopFlySound();
         TakeMarkerBack();
         destroyAction();
         onComplete.OnNext(Unit.Default);

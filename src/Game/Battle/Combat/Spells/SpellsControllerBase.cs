@@ -48,6 +48,7 @@ public class SpellsControllerBase
             case ManaProgressType.EveryUse: levels.LevelStarted.Subscribe(_ => StartLevel()).AddTo(disposables); break;
             case ManaProgressType.EveryLevel: levels.RoomChanged.Subscribe(_ => UpdateMaxFromLevel()).AddTo(disposables); break;
         }
+        eventsService.CharacterEvents.CharacterHPRestore.Subscribe(_ => GoOn()).AddTo(disposables);
         levels.OnManaChangesPaused.Subscribe(_ => manaChangesPauseRequestCounter++).AddTo(disposables);
         levels.OnManaChangesUnpaused.Subscribe(_ =>
         {
@@ -93,7 +94,14 @@ public class SpellsControllerBase
         EnqueueProgressChange(target - Progress);
         if (Progress < maxProgress)
             filled = false;
-        else if (!filled)
+        else if (!filled && !ServicesHub.Instance.LevelService.IsLevelOver)
+            Fill();
+    }
+
+    /// A squad that fell with a full bar has not had its choice yet.
+    void GoOn()
+    {
+        if (Progress >= maxProgress)
             Fill();
     }
 

@@ -93,6 +93,10 @@ public sealed class SquadBuffService(SquadBuffFactory squadBuffFactory, ILocaliz
 
     public string GetBuffDescription(string squadBuffId, SquadBuffBase entry) => localizationProvider.Get(squadBuffId, entry.GetAllParamsToLocalization);
 
+    /// "15 › 25%": as it is, and as the next pick makes it.
+    public string GetBuffDescription(string squadBuffId, SquadBuffBase now, SquadBuffBase next) => localizationProvider.Get(squadBuffId,
+        [.. now.GetAllParamsToLocalization.Zip(next.GetAllParamsToLocalization, static (a, b) => Equals(a, b) ? a : $"{a} › {b}")]);
+
     /// With the numbers of all levels, one after the other.
     public string GetTotalCardBuffDescription(SquadBuffData data) =>
         localizationProvider.Get(data.Id + "_card", [.. data.BuffsInfo.SelectMany(static b => b.GetAllParamsToLocalization)]);

@@ -44,7 +44,8 @@ public sealed class SummonerAttackSkill : IAttackSkill
     bool alwaysCompleteSpawn;
 
     ICharacterManager characterManager = null!;
-    readonly List<ICharacterManager> spawnedMinions = [];
+    /// The owner's: each of his behaviours has a skill of its own, but they are counted together.
+    List<ICharacterManager> spawnedMinions = [];
     CompositeDisposable? spawnProcessDisposable;
     IDisposable? updateEveryFrame;
 
@@ -90,6 +91,8 @@ public sealed class SummonerAttackSkill : IAttackSkill
     public void Initialize(CharacterInfo? info, ICharacterManager sender)
     {
         characterManager = sender;
+        if (sender is EnemyManager { Minions: var minions })
+            spawnedMinions = minions;
         updateEveryFrame = Streams.EveryFrame.Subscribe(_ => sender.AttackController.SetAttackState(CanSpawnMinion)).AddTo(sender.Root);
         if (info is EnemyInfo { IsOverkillEnabled: true })
             Events.CharacterOverkilled.Where(d => d.CharacterManager == characterManager).Subscribe(_ => DieSummoner()).AddTo(sender.Root);
@@ -212,5 +215,8 @@ public sealed class SummonerAttackSkill : IAttackSkill
     {
         StopSpawn();
         updateEveryFrame?.Dispose();
+        // What he does next is no summoning.
+        if (characterManager is { StatsHandler.IsDead: false } && !CanSpawnMinion)
+            characterManager.AttackController.SetAttackState(true);
     }
 }

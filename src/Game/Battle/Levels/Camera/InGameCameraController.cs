@@ -100,6 +100,12 @@ public sealed class InGameCameraController : Component
             return;
         var (room, padding) = (map.GetFlatBounds(), cameraData.Padding);
         targetBounds = new(room.X + padding.Left, room.Y + padding.Bottom, room.Width - padding.Left - padding.Right, room.Height - padding.Bottom - padding.Top);
+        if (ServicesHub.Instance.LevelService.CurrentLevelData is not { RoomIndex: 0 })
+            return;
+        // It still stands where the last battle has ended.
+        UpdateDistance(isAnimated: false);
+        velocity = default;
+        Follow(isSmooth: false);
     }
 
     void UpdateDistance() => UpdateDistance(isAnimated: false);

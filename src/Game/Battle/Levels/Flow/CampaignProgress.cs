@@ -11,6 +11,16 @@ public static class CampaignProgress
     /// Stored while there is still something to be won.
     const int NotCompleted = -1;
 
+    /// The campaign may have become shorter since the player was last here.
+    public static void BringIntoRange(PlayerVo player)
+    {
+        var (chapters, stored) = (DataHub.Instance.Chapter, (player.CurrentChapter, player.CurrentLevel));
+        player.CurrentChapter = Math.Clamp(player.CurrentChapter, 0, chapters.GetAdventureLocations.Count - 1);
+        player.CurrentLevel = Math.Clamp(player.CurrentLevel, 0, chapters.GetLocationsCount(player.CurrentChapter) - 1);
+        if (stored != (player.CurrentChapter, player.CurrentLevel))
+            Log.Warning($"There is no level {stored} any more: the player goes on at {(player.CurrentChapter, player.CurrentLevel)}.");
+    }
+
     public static void Advance(IPlayer player)
     {
         var chapters = DataHub.Instance.Chapter;

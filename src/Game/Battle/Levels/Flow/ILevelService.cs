@@ -15,6 +15,8 @@ public interface ILevelService
     /// Starts the level, or its next room.
     void StartLevel();
     void FinishLevel(bool isWin);
+    /// Won, or lost until a revive: there is nothing more to choose, and nothing to pause.
+    bool IsLevelOver { get; }
     void DisposeActiveLevel();
     /// Chooses where the player fights once all chapters are done.
     void PrepareEndlessBattle();

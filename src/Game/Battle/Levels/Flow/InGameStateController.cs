@@ -22,8 +22,10 @@ public sealed class InGameStateController(
     UiViewsIngameCardSelectPresenter ingameCardSelectPresenter,
     LevelAnalytics analytics,
     LentHeroes lentHeroes,
-    IFarmDataService? farmDataService = null,
-    IEventModeDataService? eventModeDataService = null) : StateController(TargetState, states, signals), IBattleListener
+    PvPService pvpService,
+    UiViewIngamePvPBriefPresenter duelBriefPresenter,
+    IEventModeDataService eventModeDataService,
+    IFarmDataService farmDataService) : StateController(TargetState, states, signals), IBattleListener
 {
     const EGameState TargetState = EGameState.InGame;
     const string Music = "music_gameplay";
@@ -85,16 +87,28 @@ public sealed class InGameStateController(
             OnHandleBackButton();
     }
 
-    protected override void OnHandleBackButton() => signalBus.Fire(new SignalGamePause(IsPause: true, ShowPauseMenu: true));
+    protected override void OnHandleBackButton()
+    {
+        if (!levelService.IsLevelOver)
+            signalBus.Fire(new SignalGamePause(IsPause: true, ShowPauseMenu: true));
+    }
 
-    /// A lesson, or the story and then a hero.
+    /// A lesson, or how the duel stands, the story and then a hero.
     void OpenRoom(CurrentLevelData level)
     {
         bool isFirst = level.RoomIndex == 0;
         bool hasLesson = isFirst && tutorialService.TryStartMoveJoystickTutorial();
         if (!hasLesson && (isFirst || !DataHub.Instance.HeroesGroup.ShowHeroCardInSpellsPopup))
-            TellStory(level);
+            TellDuel(level);
         analytics.StartRoom(level);
+    }
+
+    void TellDuel(CurrentLevelData level)
+    {
+        if (level is { LevelType: LevelType.Campaign, RoomIndex: 0 } && pvpService.IsDuelActive)
+            duelBriefPresenter.Show(() => TellStory(level));
+        else
+            TellStory(level);
     }
 
     /// Nobody can steer while they talk: the battle waits.
@@ -153,10 +167,10 @@ public sealed class InGameStateController(
         {
             case LevelType.Event when data.IsWin:
                 analytics.WinEventLevel();
-                eventModeDataService!.CompleteLevel();
+                eventModeDataService.CompleteLevel();
                 break;
             case LevelType.Farm when data.IsWin:
-                farmDataService!.SetCurrentJourneyCompleted();
+                farmDataService.SetCurrentJourneyCompleted();
                 break;
             case LevelType.Campaign:
                 analytics.FinishCampaignLevel(data);

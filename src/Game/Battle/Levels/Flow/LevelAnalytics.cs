@@ -8,7 +8,7 @@ namespace Brakkel.Battle.Levels;
 
 /// Reports levels and rooms, each kind of level in its own words.
 public sealed class LevelAnalytics(IPlayer player, ICardsDataService cardsDataService, HeroGroupPowerService heroGroupPowerService,
-    IFarmDataService? farmDataService = null, IEventModeDataService? eventModeDataService = null)
+    IEventModeDataService eventModeDataService, IFarmDataService farmDataService)
 {
     static ILevelService Levels => ServicesHub.Instance.LevelService;
 
@@ -19,7 +19,7 @@ public sealed class LevelAnalytics(IPlayer player, ICardsDataService cardsDataSe
         switch (level.LevelType)
         {
             case LevelType.Event: SendEvent("event_level_started"); break;
-            case LevelType.Farm: Send("farm_mission_started", ("farm_mission_id", farmDataService!.SelectedDifficulty)); break;
+            case LevelType.Farm: Send("farm_mission_started", ("farm_mission_id", farmDataService.SelectedDifficulty)); break;
             case LevelType.Campaign:
                 Send(CommonEventData.Create(CommonEventType.LevelStart, Level, 0));
                 Send("player_build", ("cards_in_deck", cardsDataService.GetDeckAnalyticsJson()), ("power", heroGroupPowerService.GetGroupPower()), ("level_number", Level));
@@ -62,10 +62,10 @@ public sealed class LevelAnalytics(IPlayer player, ICardsDataService cardsDataSe
 
     public void WinEventLevel() => SendEvent("event_level_complete");
 
-    void SendEvent(string name) => Send(name, ("event_journey_index", eventModeDataService!.DataVo.CurrentJourneyIndex), ("event_difficulty", eventModeDataService.SelectedDifficulty),
+    void SendEvent(string name) => Send(name, ("event_journey_index", eventModeDataService.DataVo.CurrentJourneyIndex), ("event_difficulty", eventModeDataService.SelectedDifficulty),
         ("event_id", eventModeDataService.GetCurrentEventInfo()?.EventLadderId ?? ""), ("event_activation", eventModeDataService.GetEventTimesCompleted() + 1));
 
-    void SendFarmRoom(string name, CurrentLevelData level) => Send(name, ("farm_room_index", level.RoomIndex), ("farm_mission_id", farmDataService!.SelectedDifficulty));
+    void SendFarmRoom(string name, CurrentLevelData level) => Send(name, ("farm_room_index", level.RoomIndex), ("farm_mission_id", farmDataService.SelectedDifficulty));
 
     static void Send(CommonEventData data) => ServicesHub.Instance.EventsService.AnalyticsEvent.SendCommonEvent(data);
 

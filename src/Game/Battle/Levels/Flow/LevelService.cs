@@ -29,9 +29,9 @@ public sealed class LevelService : ILevelService, IDisposable
         (this.assetServices, this.eventsService) = (assetServices, eventsService);
         eventsService.LevelEvents.OnArcEntered += EnterNextRoom;
         eventsService.CharacterEvents.OnAllEnemiesKilled += FinishRoom;
-        eventsService.LevelEvents.LevelFinished.Subscribe(data => outcome = data).AddTo(disposables);
-        // The lessons let a lost squad go on.
-        eventsService.CharacterEvents.CharacterHPRestore.Subscribe(_ => outcome = outcome is { IsWin: true } ? outcome : null).AddTo(disposables);
+        eventsService.LevelEvents.LevelFinished.Subscribe(data => (outcome, IsLevelOver) = (data, true)).AddTo(disposables);
+        // A revived squad goes on, and the lessons let every lost one do so.
+        eventsService.CharacterEvents.CharacterHPRestore.Where(_ => outcome is not { IsWin: true }).Subscribe(_ => (outcome, IsLevelOver) = (null, false)).AddTo(disposables);
     }
 
     static IPlayer Player => ServicesHub.Instance.Player;
@@ -40,6 +40,7 @@ public sealed class LevelService : ILevelService, IDisposable
     public ILevelController? ActiveLevelController => activeLevelController.Exists() ? activeLevelController : null;
     public string ActiveLevelTheme { get; private set; } = "";
     public CurrentLevelData? CurrentLevelData => currentLevelData;
+    public bool IsLevelOver { get; private set; }
 
     public int GetAbsoluteLevelForChapter(int chapterIndex, int levelNumber) => Chapters.GetAbsoluteLevel(chapterIndex, levelNumber);
     public int GetAbsoluteLevelForChapterForAnalytics(int chapterIndex, int currentLevelNumber) => GetAbsoluteLevelForChapter(chapterIndex, currentLevelNumber) + 1;
@@ -51,7 +52,7 @@ public sealed class LevelService : ILevelService, IDisposable
             var chapter = Chapters.GetLocationsData(Player.CurrentChapter);
             currentLevelData = CurrentLevelData.CreateLocation(chapter.Locations[Player.CurrentLevel], 0, Player.CurrentLevel, chapter.Theme);
         }
-        (this.currentLevelData, outcome, ActiveLevelTheme) = (currentLevelData, null, currentLevelData.Theme);
+        (this.currentLevelData, outcome, IsLevelOver, ActiveLevelTheme) = (currentLevelData, null, false, currentLevelData.Theme);
     }
 
     public void StartLevel()
@@ -99,6 +100,7 @@ public sealed class LevelService : ILevelService, IDisposable
         data.IncreaseRoomIndex();
         if (data.RoomIndex >= data.Location.LevelsCount)
         {
+            eventsService.LevelEvents.OnLastGatesEntered();
             FinishLevel(isWin: true);
             return;
         }
@@ -114,7 +116,7 @@ public sealed class LevelService : ILevelService, IDisposable
             ? DataHub.Instance.TrialMissionDatas.FindMissionByLocationIndex(Player.CurrentLevel, Player.CurrentChapter) : null;
         var complete = new LevelCompleteData(data, isWin, mission);
         // A loss may still be turned by a revive.
-        outcome = isWin ? complete : null;
+        (outcome, IsLevelOver) = (isWin ? complete : null, true);
         eventsService.LevelEvents.StopLevel(complete);
     }
 

@@ -8,6 +8,7 @@ public sealed class SmartSpawner : IDisposable
 {
     readonly List<SpawnerWavesQueue> wavesQueues = [];
     bool hasStarted;
+    int? wantedWave;
 
     /// Every queue has begun its last wave. A room without waves waits for nobody.
     public bool AllMobsSpawned => hasStarted && wavesQueues.TrueForAll(static q => q.AllMobsSpawned);
@@ -25,6 +26,16 @@ public sealed class SmartSpawner : IDisposable
                 wavesQueues[^1].Start();
             }
         hasStarted = true;
+        if (wantedWave is { } wave)
+            wavesQueues.ForEach(q => q.Spawn(wave));
+        wantedWave = null;
+    }
+
+    /// A wave may be asked for while the room still waits for the player's first move: then it comes with the others.
+    public void Request(int wave)
+    {
+        if (!hasStarted)
+            wantedWave = wave;
     }
 
     /// Called when an enemy is out of the battle for good.
@@ -43,7 +54,7 @@ public sealed class SmartSpawner : IDisposable
 
     public void Dispose()
     {
-        hasStarted = false;
+        (hasStarted, wantedWave) = (false, null);
         foreach (var queue in wavesQueues)
             queue.Dispose();
         wavesQueues.Clear();

@@ -31,17 +31,20 @@ public sealed class SpawnerWavesQueue : IDisposable
         events.CharacterHPRestore.Subscribe(_ => StartTimer()).AddTo(disposable);
         hub.UaService.Cheats.OnSpawnWave.Subscribe(_ => SpawnCurrentWave(byEvent: false)).AddTo(disposable);
         hub.UaService.Cheats.OnSpawnEnemy.Subscribe(CheatSpawnEnemy).AddTo(disposable);
-        hub.EventsService.LevelEvents.OnRequestEnemyWave.Subscribe(index =>
-        {
-            currentWaveIndex = index;
-            SpawnCurrentWave(byEvent: true);
-        }).AddTo(disposable);
+        hub.EventsService.LevelEvents.OnRequestEnemyWave.Subscribe(Spawn).AddTo(disposable);
     }
 
     /// The last wave has begun to appear.
     public bool AllMobsSpawned { get; private set; }
 
     public void Start() => SpawnCurrentWave(byEvent: false);
+
+    /// Somebody asks for this wave.
+    public void Spawn(int wave)
+    {
+        currentWaveIndex = wave;
+        SpawnCurrentWave(byEvent: true);
+    }
 
     /// Some waves begin only when they are asked for.
     public void SpawnCurrentWave(bool byEvent)

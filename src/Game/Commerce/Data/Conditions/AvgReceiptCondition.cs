@@ -4,6 +4,7 @@ namespace Brakkel.Commerce;
 
 public class AvgReceiptCondition : ICondition
 {
+    [Inject] IAPStatService iapStatService = null!;
     const char Seporator = ';';
 
     bool isBounded;
@@ -21,4 +22,6 @@ public class AvgReceiptCondition : ICondition
         else
             avgReceiptValue = numbers[0];
     }
+
+    public bool Check() => iapStatService.GetAvgReceipt() is var average && (isBounded ? average > minAvgBorder && average < maxAvgBorder : average > avgReceiptValue);
 }

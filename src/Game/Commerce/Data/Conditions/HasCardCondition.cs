@@ -1,10 +1,16 @@
+using Brakkel.Composition;
+using Brakkel.Meta;
+
 namespace Brakkel.Commerce;
 
 public class HasCardCondition : ICondition
 {
+    [Inject] ICardsDataService cardsDataService = null!;
     string cardId = "";
 
     public ConditionType ConditionType => ConditionType.HasCard;
 
     public void SetRemoteData(string remoteDataString) => cardId = remoteDataString;
+
+    public bool Check() => cardsDataService.HasCard(cardId);
 }

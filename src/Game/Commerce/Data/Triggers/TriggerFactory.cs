@@ -1,3 +1,5 @@
+using Brakkel.Engine;
+
 namespace Brakkel.Commerce;
 
 /// Makes triggers from the cells of a table.
@@ -25,5 +27,29 @@ public static class TriggerFactory
         };
         data?.SetRemoteData(triggerValue);
         return data;
+    }
+
+    public static ITrigger CreateConditionByType(TriggerCondition type)
+    {
+        switch (type)
+        {
+            case TriggerCondition.JourneyCompleted: return new JourneyCompletedTrigger();
+            case TriggerCondition.OfferBought: return new OfferBoughtTrigger();
+            case TriggerCondition.OfferExpired: return new OfferExpiredTrigger();
+            case TriggerCondition.TimeSineInstall: return new TimeSinceInstallTrigger();
+            case TriggerCondition.GetCharacter: return new GetCharacterTrigger();
+            case TriggerCondition.CompleteTutorial: return new CompleteTutorialTrigger();
+            case TriggerCondition.JourneyLoose: return new JourneyLooseTrigger();
+            case TriggerCondition.EventActivated: return new EventActiveTrigger();
+            case TriggerCondition.JourneyMoreThenTarget: return new JourneyMoreThenTargetTrigger();
+            case TriggerCondition.TrialMissionCompleted: return new TrialMissionCompletedTrigger();
+            case TriggerCondition.AvgReceipt: return new AvgReceiptTrigger();
+            case TriggerCondition.MaxReceipt: return new MaxReceiptTrigger();
+            case TriggerCondition.ActivatedWithDelay: return new OfferActivatedWithDelayTriggerCondition();
+            default:
+                string message = $"There is not Trigger for trigger Type {type}";
+                Log.Error(message);
+                throw new ArgumentException(message);
+        }
     }
 }

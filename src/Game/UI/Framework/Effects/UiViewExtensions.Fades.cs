@@ -22,6 +22,8 @@ public static partial class UiViewExtensions
     {
         // One that is shown again while it still grows must not keep the size of that moment.
         Tweens.Kill(Appearing(canvasGroup));
+        // Nor may one that is shown again while it goes be hidden when that would have been over.
+        Tweens.Kill(Leaving(canvasGroup));
         canvasGroup.Alpha = 0;
         var sequence = Tweens.Sequence().Append(canvasGroup.FadeTo(1, FadeTime).Eased(Ease.OutQuint))
             .InRealTime().Unstoppable().TiedTo(canvasGroup.SceneObject).WithId(Appearing(canvasGroup)).WhenCompleted(() => complete?.Invoke());
@@ -45,6 +47,7 @@ public static partial class UiViewExtensions
     }
 
     static object Appearing(CanvasGroup canvasGroup) => (canvasGroup, nameof(FadeIn));
+    static object Leaving(CanvasGroup canvasGroup) => (canvasGroup, nameof(FadeOut));
 
     /// Quickly to 1, almost a third of the way beyond it, and back.
     static float Popped(float share)
@@ -65,7 +68,13 @@ public static partial class UiViewExtensions
         if (!isLeaving && body.Exists() && body != view.Transform)
         {
             var rest = body.LocalScale;
-            fade.WhenUpdated(() => body.LocalScale = rest * (LeavingBody + (1 - LeavingBody) * group.Alpha)).WhenCompleted(() => body.LocalScale = rest);
+            fade.WhenUpdated(() => body.LocalScale = rest * (LeavingBody + (1 - LeavingBody) * group.Alpha)).WhenCompleted(Rest).WhenKilled(Rest);
+
+            void Rest()
+            {
+                if (body.Exists())
+                    body.LocalScale = rest;
+            }
         }
         fade.WhenCompleted(() => complete?.Invoke());
     }
@@ -77,6 +86,6 @@ public static partial class UiViewExtensions
     static ShareTween Fade(CanvasGroup canvasGroup, float seconds, Action? complete)
     {
         Tweens.Kill(Appearing(canvasGroup));
-        return canvasGroup.FadeTo(0, seconds).Eased(Ease.InQuad).InRealTime().Unstoppable().WhenCompleted(() => complete?.Invoke());
+        return canvasGroup.FadeTo(0, seconds).Eased(Ease.InQuad).InRealTime().Unstoppable().WithId(Leaving(canvasGroup)).WhenCompleted(() => complete?.Invoke());
     }
 }

@@ -88,8 +88,8 @@ public class UiViewCardItem : UiView
         }
     }
 
-    public void SetAddButtonActivity(bool isActive) => Switch(addButton, isActive);
-    public void SetRemoveButtonActivity(bool isActive) => Switch(removeButton, isActive);
+    public void SetAddButtonActivity(bool isActive) => addButton.Switch(isActive);
+    public void SetRemoveButtonActivity(bool isActive) => removeButton.Switch(isActive);
 
     public void SetSquadBuffIcon(Sprite? sprite)
     {
@@ -105,39 +105,36 @@ public class UiViewCardItem : UiView
 
     public void ShowGlareFxEffect()
     {
-        Switch(glareFx, true);
+        glareFx.Switch(true);
         if (glareFx.Exists() && glareFx.GetComponent<UiParticles>() is { } rays)
             rays.Play();
     }
 
     public void InitLocked(string lockedMessage)
     {
-        Switch(lockedText, false);
-        Switch(level, false);
-        Switch(upgradeProgressRoot, false);
-        Switch(cardContainer, false);
-        Switch(factionIcon, false);
-        Switch(lockedContainer, true);
-        Switch(infoUnlockText, true);
+        lockedText.Switch(false);
+        level.Switch(false);
+        upgradeProgressRoot.Switch(false);
+        cardContainer.Switch(false);
+        factionIcon.Switch(false);
+        lockedContainer.Switch(true);
+        infoUnlockText.Switch(true);
         if (infoUnlockText.Exists())
             infoUnlockText.Text = lockedMessage;
     }
 
     public void SetIsCardCanBeUpgraded(bool value)
     {
-        Switch(defaultLevelUpArrow, !value);
-        Switch(defaultLevelUpBar, !value);
-        Switch(cardLevelUpAvailableArrow, value);
-        Switch(cardLevelUpAvailableBar, value);
+        defaultLevelUpArrow.Switch(!value);
+        defaultLevelUpBar.Switch(!value);
+        cardLevelUpAvailableArrow.Switch(value);
+        cardLevelUpAvailableBar.Switch(value);
         var bar = value ? cardLevelUpAvailableBar : defaultLevelUpBar;
-        if (!progressBar.Exists() || !bar.Exists() || bar.GetComponent<Image>() is not { } fill)
-            return;
-        fill.Kind = ImageKind.Filled;
-        fill.FillAmount = progressBar.Share;
-        progressBar.Fill = fill;
+        if (progressBar.Exists() && bar.Exists())
+            progressBar.FillWith(bar.Transform);
     }
 
-    public void SetButtonsPanelVisibility(bool isVisible) => Switch(infoPanel, isVisible);
+    public void SetButtonsPanelVisibility(bool isVisible) => infoPanel.Switch(isVisible);
 
     public void ForceLockButtonsPanelVisibility(bool value)
     {
@@ -158,7 +155,7 @@ public class UiViewCardItem : UiView
     public void DisableSelectedFrames() => ShowOnly(selectedCardRarityFrames, CardRarity.None);
     public void DisableRarityBackgrounds() => ShowOnly(rarityBackgrounds, CardRarity.None);
     public void SetNewVfxByRarity(CardRarity rarity) => newVfxByRarity[(int)rarity - 1].IsActive = true;
-    public void SetLevelProgressRootActive(bool isActive) => Switch(levelProgressRoot, isActive);
+    public void SetLevelProgressRootActive(bool isActive) => levelProgressRoot.Switch(isActive);
 
     public void TurnOffLevelContainers()
     {
@@ -186,13 +183,12 @@ public class UiViewCardItem : UiView
     public void SetFrameColor(Color color) => Tint(rarityFrames, color);
     public void SetBackgroundColor(Color color) => Tint(rarityBackgrounds, color);
 
-    /// A target of 0 stands for a card that grows no more.
     public void SetShardsProgress(int current, int target)
     {
         if (shards.Exists())
-            shards.Text = target == 0 ? $"{current}/-" : $"{current}/{target}";
+            shards.Text = StepProgress.Words(current, target);
         if (progressBar.Exists())
-            progressBar.Value = target == 0 ? 0 : Math.Clamp((float)current / target, 0, 1);
+            progressBar.Value = StepProgress.Share(current, target);
     }
 
     static void ShowOnly(SceneObject[] byRarity, CardRarity rarity)
@@ -206,17 +202,5 @@ public class UiViewCardItem : UiView
         foreach (var part in parts)
             if (part.GetComponent<Image>() is { } image)
                 image.Color = color;
-    }
-
-    static void Switch(Component? part, bool isOn)
-    {
-        if (part.Exists())
-            part.SceneObject.IsActive = isOn;
-    }
-
-    static void Switch(SceneObject? part, bool isOn)
-    {
-        if (part.Exists())
-            part.IsActive = isOn;
     }
 }

@@ -1,7 +1,11 @@
+using Brakkel.Engine;
+
 namespace Brakkel.UI;
 
 /// Lies over everything while the store is busy.
 public class UiViewPopupShopLoading : UiViewCanvasGroup
 {
+    [Bound] public Label TextCaption = null!;
+
     public sealed class Factory : ViewFactory<UiViewPopupShopLoading>;
 }

@@ -33,7 +33,7 @@ public class ObjectPool : Component
         foreach (var callback in thing.Components.OfType<IPoolCallback>().ToArray())
             callback.OnPush();
         thing.Transform.Position = GO_POOL_POSITION;
-        thing.Transform.SetParent(Parent.Exists() ? Parent : PoolManager.Instance!.PoolObjectsRoot);
+        thing.Transform.SetParent(Parent.Exists() ? Parent : PoolManager.Instance.PoolObjectsRoot);
         thing.IsActive = false;
     }
 

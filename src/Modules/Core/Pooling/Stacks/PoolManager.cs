@@ -9,6 +9,9 @@ public sealed class PoolManager : SingletonComponent<PoolManager>
     readonly Dictionary<SceneObject, ObjectPool> poolMap = [];
     Transform? poolObjectsRoot;
 
+    /// Unlike other managers it comes back when it is needed again.
+    public static new PoolManager Instance => InstanceIfExist is { } living ? living : new SceneObject(nameof(PoolManager)).AddComponent<PoolManager>();
+
     /// For idle objects of pools that have no place of their own.
     public Transform PoolObjectsRoot => poolObjectsRoot.Exists() ? poolObjectsRoot : poolObjectsRoot = new SceneObject("PoolObjectsRoot").Transform;
 

@@ -3,7 +3,7 @@ using Brakkel.Engine;
 namespace Brakkel.Platform;
 
 /// A canvas above the game's own, for what comes from the device. It stays when the scene changes.
-static class DeviceCanvas
+public static class DeviceCanvas
 {
     public static Canvas New(string name)
     {

@@ -1,3 +1,4 @@
+using System.Text;
 using Brakkel.Engine;
 using Newtonsoft.Json;
 
@@ -49,11 +50,11 @@ sealed class SharedTexts(string name)
             try
             {
                 if (File.Exists(file))
-                    return JsonConvert.DeserializeObject<Dictionary<string, string>>(File.ReadAllText(file)) ?? throw new JsonException("It is empty.");
+                    return JsonConvert.DeserializeObject<Dictionary<string, string>>(Encoding.UTF8.GetString(SafeFile.Read(file))) ?? throw new JsonException("It is empty.");
             }
             catch (JsonException error)
             {
-                Log.Error($"{file} cannot be read ({error.Message}) and is kept as {SafeFile.SetAside(file)}.");
+                SafeFile.SetAside(file, error.Message);
             }
         return [];
     }

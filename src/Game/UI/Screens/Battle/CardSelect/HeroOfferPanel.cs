@@ -4,22 +4,22 @@ using R3;
 
 namespace Brakkel.UI;
 
-/// The hero for money below the heroes to choose from. While nobody sells one, it stays away.
-sealed class HeroOfferPanel(UIViewCardHeroSelect panel, IHeroOfferService? heroOfferService)
+/// The hero for money below the heroes to choose from. While there is none, it stays away.
+sealed class HeroOfferPanel(UIViewCardHeroSelect panel, IHeroOfferService heroOfferService)
 {
     HeroOfferModel? heroOffer;
 
-    public Observable<CardVo> Bought => heroOfferService?.OnOfferPurchased.Do(_ => Put(null)) ?? Observable.Never<CardVo>();
+    public Observable<CardVo> Bought => heroOfferService.OnOfferPurchased.Do(_ => Put(null));
 
-    public void Buy() => heroOfferService?.OnBuyButtonClick();
+    public void Buy() => heroOfferService.OnBuyButtonClick();
 
     public void Show()
     {
-        Put(heroOfferService?.GetHeroOffer());
+        Put(heroOfferService.GetHeroOffer());
         if (heroOffer is null)
             return;
         panel.InitHeroOffer(heroOffer.HeroIcon);
-        heroOfferService!.InitStoreItem(panel.HeroOffer, heroOffer);
+        heroOfferService.InitStoreItem(panel.HeroOffer, heroOffer);
         ShowTime();
     }
 
@@ -29,6 +29,6 @@ sealed class HeroOfferPanel(UIViewCardHeroSelect panel, IHeroOfferService? heroO
     public void ShowTime()
     {
         if (heroOffer is not null)
-            panel.HeroOffer.TimerText.Text = heroOfferService!.GetTimeString();
+            panel.HeroOffer.TimerText.Text = heroOfferService.GetTimeString();
     }
 }

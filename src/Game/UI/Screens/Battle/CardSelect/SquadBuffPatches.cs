@@ -40,7 +40,8 @@ sealed class SquadBuffPatches(UIViewCardHeroSelect panel, SquadBuffService squad
         tile.UiVewHeroInfo.Show(true);
         tile.SetSquadBuffIcon(buff.Icon);
         tile.SetUpgradeBuffState(count > 0 && count < max);
-        tile.UiVewHeroInfo.InfoText.Text = description;
+        tile.UiVewHeroInfo.InfoText.Text = count > 0 && count < max
+            ? squadBuffService.GetBuffDescription(data.Id, buff, squadBuffService.GetBuffBySquadCount(id, count + 1)) : description;
     }
 
     /// The patch leaves the picked card, lands among the others and gets a star. To be called before the pick counts.

@@ -16,7 +16,7 @@ public sealed class UiViewsIngameCardSelectPresenter(
     UiSettings uiSettings,
     SquadBuffService squadBuffService,
     ITimeScaleService timeScaleService,
-    IHeroOfferService? heroOfferService = null) : UiPresenter<UIViewCardSelectContainer>, IBackButtonHandler
+    IHeroOfferService heroOfferService) : UiPresenter<UIViewCardSelectContainer>, IBackButtonHandler
 {
     const float SpellRest = 0.2f, SpeedUpTime = 0.5f, NextPopupDelay = 0.5f, ManaDelay = 0.75f;
 
@@ -48,6 +48,7 @@ public sealed class UiViewsIngameCardSelectPresenter(
         OnShow.Subscribe(_ => Open()).AddTo(Disposables);
         OnHide.Subscribe(_ => Close()).AddTo(Disposables);
         _signalBus.GetStream<SignalButtonClick>().Subscribe(ClickElement).AddTo(Disposables);
+        Level.OnLevelStopped.Subscribe(_ => EndChoice()).AddTo(Disposables);
         Level.OnLevelExit.Subscribe(_ => Forget()).AddTo(Disposables);
 
         isAdditionalInfoShowing = CustomPlayerPrefs.GetBool(UiVewCardInfo.InitialActiveKey, true);
@@ -117,7 +118,7 @@ public sealed class UiViewsIngameCardSelectPresenter(
     {
         tile.cardId = id;
         tile.icon.Sprite = card.Icon;
-        tile.level!.Text = $"{Translate("level_on_play_button")} {Squad.Cards[id].Level}";
+        tile.level!.Text = Localization.CardLevel(Squad.Cards[id].Level);
         tile.SetFrame(card.Rarity);
         tile.EnableButtonEffects();
         tile.cardButton.Clicked.Subscribe(_ => SelectCard(id)).AddTo(tile);
@@ -128,7 +129,7 @@ public sealed class UiViewsIngameCardSelectPresenter(
         foreach (var (id, card) in cards)
         {
             var tile = View.GetCardItemById(id);
-            tile.UiVewSpellInfo!.InfoText.Text = Translate(card.Id + UiViewPopupCardInfoPresenter.CardDescriptionPostfix);
+            tile.UiVewSpellInfo!.InfoText.Text = $"<b>{Localization.CardTitle(card.Id)}</b>|" + Translate(card.Id + UiViewPopupCardInfoPresenter.CardDescriptionPostfix);
             tile.UiVewSpellInfo.Show(true);
             tile.ShowGlareFxEffect();
         }
@@ -260,6 +261,14 @@ public sealed class UiViewsIngameCardSelectPresenter(
         }
         // Pauses are counted: each showing takes back its own, also when the next one has already begun.
         Tweens.After(ManaDelay, Level.ManaChangesUnpaused, realTime: true).WithId(this);
+    }
+
+    /// The level is over, and time runs again: nobody chooses any more.
+    void EndChoice()
+    {
+        nextPopupToOpen = null;
+        if (IsShow())
+            Hide();
     }
 
     /// Nothing that was begun may reach into the next level, or the menu.

@@ -1,3 +1,4 @@
+using System.Numerics;
 using System.Text.RegularExpressions;
 using Brakkel.Battle.Levels;
 using Brakkel.Engine;
@@ -17,6 +18,7 @@ public partial class UiViewDialog : UiView
     [Bound] CanvasGroup bubbleCanvasGroup = null!;
     [Bound] DialogBalloon bubbleBalloon = null!;
     float initialTintAlpha;
+    Vector2 initialBubblePosition, targetBubblePosition;
     Tween? showSequence, textTween;
 
     /// These tell that it has come, has gone, and that all is written.
@@ -29,6 +31,7 @@ public partial class UiViewDialog : UiView
     protected override void WhenCreated()
     {
         initialTintAlpha = tint.Alpha;
+        initialBubblePosition = targetBubblePosition = bubble.AnchoredPosition;
         PointerReports.Of(SceneObject).Up.Add(_ => onClick.OnNext(true));
     }
 
@@ -77,4 +80,16 @@ public partial class UiViewDialog : UiView
     }
 
     public void HideCharacters() => bubbleBalloon.HideCharacters();
+
+    protected void SetBubbleActive(bool isActive) => bubble.SceneObject.IsActive = isActive;
+
+    /// Where it leaves the lower half of the window free, for what is shown there.
+    public void TargetBubbleToTop(bool value)
+    {
+        bubble.AnchoredPosition = initialBubblePosition;
+        targetBubblePosition = initialBubblePosition;
+        if (value)
+            targetBubblePosition.Y += ((RectTransform)Transform).Rect.Height - bubble.Rect.Height;
+        bubble.AnchoredPosition = targetBubblePosition;
+    }
 }

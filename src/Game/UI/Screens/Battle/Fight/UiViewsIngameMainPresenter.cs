@@ -1,5 +1,8 @@
+using System.Numerics;
+using Brakkel.Ads;
 using Brakkel.Battle.Effects;
 using Brakkel.Battle.Levels;
+using Brakkel.Commerce;
 using Brakkel.Composition;
 using Brakkel.Engine;
 using Brakkel.Meta;
@@ -20,10 +23,14 @@ public sealed class UiViewsIngameMainPresenter(
     IPlayerResourceService playerResourceService,
     PvPService pvpService,
     IPlayer player,
+    AdBannerService adBannerService,
+    NoAdsOffer noAdsOffer,
     UiSchemeInGame uiSchemeInGame) : UiPresenter<UiViewsIngameMain>, IBackButtonHandler
 {
     /// How long the coins stay in view after the last one.
     const float MoneyPanelTime = 2;
+    /// Of the joystick's middle, from the window's lower edge.
+    const float HeightAboveBanner = 550;
     const float SmallNotice = 0.25f, LargeNotice = 2;
 
     ILevelService levelService = null!;
@@ -47,6 +54,7 @@ public sealed class UiViewsIngameMainPresenter(
         View.CurrencyWidgetsPanel.InitializeServices(playerResourceService, _signalBus, currencyStream, iconSettings);
         View.EnableButtonEffects();
         View.PauseButton.Clicked.Subscribe(_ => Pause()).AddTo(Disposables);
+        View.NoAdsOffer.Clicked.Subscribe(_ => noAdsOffer.Buy(ShowNoAdsOffer)).AddTo(Disposables);
         _signalBus.GetStream<SignalAllowedPlayerInput>().Subscribe(s => View.UiScreensIngameJoyStick.IsActive = s.IsAllowed).AddTo(Disposables);
         pvpService.OnPlayerKillCountInLevelChanged.Subscribe(CountDuelKill).AddTo(Disposables);
 
@@ -63,15 +71,33 @@ public sealed class UiViewsIngameMainPresenter(
             .Subscribe(spell => TellPick(Translate(spell.Id + UiViewPopupCardInfoPresenter.CardDescriptionPostfix), View.IngameTextOtherMessageStayDuration, null)).AddTo(Disposables);
 
         ServicesHub.Instance.UaService.Cheats.OnUpdated += ReadCheats;
+        adBannerService.OnUpdateBannerVisability += MakeRoomForBanner;
+        OnShow.Subscribe(_ => ShowNoAdsOffer()).AddTo(Disposables);
         OnHide.Subscribe(_ => Reset()).AddTo(Disposables);
         View.Hide();
     }
+
+    void ShowNoAdsOffer() => View.NoAdsOffer.SceneObject.IsActive = noAdsOffer.IsActive;
 
     public override void Dispose()
     {
         base.Dispose();
         turnOffMoneyPanel?.Dispose();
         ServicesHub.Instance.UaService.Cheats.OnUpdated -= ReadCheats;
+        adBannerService.OnUpdateBannerVisability -= MakeRoomForBanner;
+    }
+
+    void MakeRoomForBanner(bool isBannerVisible)
+    {
+        var joystick = View.Joystick;
+        var usual = joystick.DefaultBackgroundStartAnchoredPosition;
+        joystick.BackgroundStartAnchoredPosition = isBannerVisible ? usual with { Y = HeightAboveBanner } : usual;
+        // It is told more than once.
+        if (View.BannerUnderlay.SceneObject.IsActive == isBannerVisible)
+            return;
+        View.BannerUnderlay.SceneObject.IsActive = isBannerVisible;
+        var room = new Vector2(0, View.BannerUnderlay.Size.Y);
+        ((RectTransform)View.ManaBar.Transform).AnchoredPosition += isBannerVisible ? room : -room;
     }
 
     public bool OnBackButtonPressed()
@@ -80,7 +106,11 @@ public sealed class UiViewsIngameMainPresenter(
         return true;
     }
 
-    void Pause() => _signalBus.Fire(new SignalGamePause(IsPause: true, ShowPauseMenu: true));
+    void Pause()
+    {
+        if (!levelService.IsLevelOver)
+            _signalBus.Fire(new SignalGamePause(IsPause: true, ShowPauseMenu: true));
+    }
 
     void PrepareLevel(CurrentLevelData level)
     {
@@ -89,7 +119,7 @@ public sealed class UiViewsIngameMainPresenter(
         bool isEvent = level.LevelType == LevelType.Event;
         (View.EventCups.MoneyText.Text, View.EventCups.SceneObject.IsActive) = ("0", isEvent);
         (View.PvPDemonHeads.MoneyCount, View.PvPDemonHeads.SceneObject.IsActive) =
-            (pvpService.playerKillCountInLevel, pvpService.IsDuelActive && level.LevelType == LevelType.Campaign);
+            (pvpService.PlayerKillCountInLevel, pvpService.IsDuelActive && level.LevelType == LevelType.Campaign);
 
         HideRooms();
         Rooms.CollectionLocationProgressBarItems.Clear();
@@ -161,7 +191,7 @@ public sealed class UiViewsIngameMainPresenter(
     /// The words grow into view, and go on growing as they leave. One notice at a time.
     void ShowNotice(SceneObject root, Label text, float appearTime, float stayTime, Sprite? icon)
     {
-        animationViewSequence?.Complete();
+        EndNotice();
         root.IsActive = true;
         var look = root.GetOrAddComponent<CanvasGroup>();
         (text.Transform.LocalScale, look.Alpha) = (new(SmallNotice), 0);
@@ -170,15 +200,20 @@ public sealed class UiViewsIngameMainPresenter(
             .Append(text.Transform.ScaleTo(1, appearTime)).Join(look.FadeTo(1, appearTime))
             .AppendInterval(stayTime)
             .Append(text.Transform.ScaleTo(LargeNotice, appearTime)).Join(look.FadeTo(0, appearTime))
-            .WhenCompleted(() => root.IsActive = false)
+            .WhenCompleted(EndNotice)
             .InRealTime().TiedTo(View);
+    }
+
+    void EndNotice()
+    {
+        animationViewSequence?.Kill();
+        View.LevelClearedRoot.IsActive = View.CardPickedRoot.IsActive = false;
     }
 
     void Reset()
     {
         Rooms.Scrollbar.FillAmount = 0;
-        View.LevelClearedRoot.IsActive = false;
-        animationViewSequence?.Kill();
+        EndNotice();
         currencyStream.Dispose();
     }
 

@@ -1,11 +1,51 @@
+using Brakkel.Composition;
+using Brakkel.Meta;
+using R3;
+
 namespace Brakkel.UI;
 
-/// Sells the gems that lack for a revive. Stands in until there is a shop: it only says that they lack.
-public class UiViewInGameHardShopPresenter(IPopupWindowController popupWindowController, ILocalizationProvider localizationProvider)
+/// Sells gems in the middle of a battle, to whom they lack for a revive.
+public sealed class UiViewInGameHardShopPresenter(
+    ShopTill till, GemPacks gemPacks, RewardsController rewardsController, IRewardsPopup rewardsPresenter, IPlayerResourceService resourceService,
+    CurrencyStream currencyStream, IconSettings iconSettings) : UiPresenter<UiViewInGameHardShop>
 {
     const string KeyNotEnoughGems = "Tittle_not_enough_gems";
 
-    /// One of the two is called.
-    public virtual void Show(int lackAmount, Action? onSuccessful, Action? onClose) =>
-        popupWindowController.ShowError(localizationProvider.Get(KeyNotEnoughGems), $"{lackAmount}", onClose);
+    Action? onSuccessful, onClose;
+
+    public override void Initialize()
+    {
+        base.Initialize();
+        View.EnableButtonEffects();
+        View.CloseButton.Clicked.Subscribe(_ => Close()).AddTo(Disposables);
+        View.CurrencyWidgetsPanel.InitializeServices(resourceService, _signalBus, currencyStream, iconSettings);
+        View.CurrencyWidgetsPanel.Initialize();
+        View.CurrencyWidgetsPanel.SetButtonsLocked(true);
+        ServicesHub.Instance.EventsService.LevelEvents.OnLevelExit.Where(_ => IsShow()).Subscribe(_ => Hide()).AddTo(Disposables);
+        View.Hide();
+    }
+
+    /// One of the two is called. By then the player has his gems.
+    public void Show(int lackAmount, Action? onSuccessful, Action? onClose)
+    {
+        (this.onSuccessful, this.onClose) = (onSuccessful, onClose);
+        Show();
+        View.SetTitle(Translate(KeyNotEnoughGems, lackAmount));
+        View.Transform.SetAsLastSibling();
+        gemPacks.Show(View.CollectionHardSlotItems, DataHub.Instance.ShopData.HardPacksForInGameShop,
+            (productId, pack) => till.TryBuyForRealMoney(productId, () => Give(pack.AsRewardData())));
+    }
+
+    void Give(RewardData reward)
+    {
+        rewardsController.GiveReward(reward);
+        Hide();
+        rewardsPresenter.ShowRewards([reward], onSuccessful);
+    }
+
+    void Close()
+    {
+        Hide();
+        onClose?.Invoke();
+    }
 }

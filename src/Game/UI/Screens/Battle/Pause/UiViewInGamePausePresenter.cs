@@ -92,7 +92,7 @@ public sealed class UiViewInGamePausePresenter(
 
     void AskToLeave()
     {
-        int kills = pvpService.playerKillCountInLevel;
+        int kills = pvpService.PlayerKillCountInLevel;
         if (pvpService.IsDuelActive && kills > 0)
             popupWindowController.ShowPopupsConfirm(Translate(PvPLeaveBattleTitleKey), Translate(PvPLeaveBattleDescriptionKey, kills), Leave, null);
         else

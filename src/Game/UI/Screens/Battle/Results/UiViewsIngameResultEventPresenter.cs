@@ -15,7 +15,7 @@ public sealed class UiViewsIngameResultEventPresenter(
     IPopupWindowController popupWindowController,
     RewardsController rewardsController,
     UiSchemeInGame uiSchemeInGame,
-    IEventModeDataService? eventModeDataService = null) : UiViewsIngameResultPresenter<UiViewsIngameResultEvent>(uiSettings)
+    IEventModeDataService eventModeDataService) : UiViewsIngameResultPresenter<UiViewsIngameResultEvent>(uiSettings)
 {
     const string AdPlacement = "get_tickets_reward_video";
     const string ErrorTitle = "Error_Show_Ad_Tittile", ErrorDescription = "Error_Show_Ad_Description";
@@ -23,7 +23,7 @@ public sealed class UiViewsIngameResultEventPresenter(
     /// An advert runs, or its reward was given.
     bool isAdAsked;
 
-    int CollectedCups => eventModeDataService?.CollectedCups ?? 0;
+    int CollectedCups => eventModeDataService.CollectedCups;
 
     public override void Initialize()
     {

@@ -1,3 +1,4 @@
+using Brakkel.Ads;
 using Brakkel.Battle.Levels;
 using Brakkel.Composition;
 using Brakkel.Meta;
@@ -12,10 +13,13 @@ public sealed class UiViewsIngameResultWinPresenter(
     IChestDataService chestDataService,
     PvPService pvpService,
     IPlayer player,
+    IAdOffersService adOffersService,
     UiSchemeInGame uiSchemeInGame,
     AdAfterLevelRewardController adAfterLevelRewardController)
     : UiViewsIngameResultLootPresenter<UiViewsIngameResultWin>(uiSettings, iconSettings, chestDataService, pvpService, adAfterLevelRewardController)
 {
+    const string AdPlacement = "get_reward_win_loss_ad_chest";
+
     ReceivedAwardDto receivedAwardDto = null!;
     LevelType levelType;
 
@@ -31,7 +35,9 @@ public sealed class UiViewsIngameResultWinPresenter(
         Open(award);
     }
 
-    protected override void Leave()
+    protected override void Leave() => adOffersService.ShowAdOfferPopupFlow(AdPlacement, GoOn);
+
+    void GoOn()
     {
         var events = ServicesHub.Instance.EventsService.PlayerEvents;
         events.TakeAward(receivedAwardDto);

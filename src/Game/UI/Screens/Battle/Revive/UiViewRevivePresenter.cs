@@ -79,7 +79,7 @@ public sealed class UiViewRevivePresenter(
         View.WatchAd.SceneObject.IsActive = (Clock.Now - player.DataVo.ReviveAdWatchedTime).Days >= heroes.ReviveAdDelayInDays;
         View.Price.Text = $"{RevivePrice}";
         View.Description.Text = Translate(ReviveDescription, heroes.ReviveHpPercent);
-        int kills = pvpService.playerKillCountInLevel;
+        int kills = pvpService.PlayerKillCountInLevel;
         bool isDuelAtStake = pvpService.IsDuelActive && kills > 0;
         View.CascadeBlock.IsActive = isDuelAtStake;
         if (!isDuelAtStake)

@@ -14,6 +14,7 @@ public sealed class UiViewCardsUpgradePresenter(ICardsDataService cardsDataServi
     : TransientUiPresenter<UiViewCardsUpgrade.Factory, UiViewCardsUpgrade>, IBackButtonHandler
 {
     const string Closed = "card_upgrade_closed_interstitial";
+    const string LevelKey = "Ui_CardLevelShort";
     const float LevelDelay = 1.25f;
 
     uint cardId;
@@ -62,8 +63,8 @@ public sealed class UiViewCardsUpgradePresenter(ICardsDataService cardsDataServi
         Compare(view.TextHeals, view.TextHealsUp, current.Health, previous.Health);
         Compare(view.TextDamage, view.TextDamageUp, current.Damage, previous.Damage);
         Compare(view.TextPower, view.TextPowerUp, current.Power, previous.Power);
-        view.TextLevel.Text = $"Lvl {Text(card.Level - 1)}";
-        Tweens.After(LevelDelay, () => view.TextLevel.Text = $"Lvl {Text(card.Level)}", realTime: true).TiedTo(view);
+        view.TextLevel.Text = Translate(LevelKey, card.Level - 1);
+        Tweens.After(LevelDelay, () => view.TextLevel.Text = Translate(LevelKey, card.Level), realTime: true).TiedTo(view);
 
         static void Compare(Label now, Label more, int value, int former) => (now.Text, more.Text) = (Text(value), "+" + Text(value - former));
     }

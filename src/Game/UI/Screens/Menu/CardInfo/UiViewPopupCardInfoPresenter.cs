@@ -5,6 +5,7 @@ using Brakkel.Battle.Effects;
 using Brakkel.Composition;
 using Brakkel.Engine;
 using Brakkel.Meta;
+using Brakkel.Modes;
 using Brakkel.Platform;
 using R3;
 
@@ -16,6 +17,8 @@ public sealed class UiViewPopupCardInfoPresenter(
     UiViewCardsUpgradePresenter cardsUpgradePresenter,
     SquadBuffService squadBuffService,
     IPopupWindowController popupWindowController,
+    UiViewHintPresenter hintPresenter,
+    TutorialStatusService tutorialStatusService,
     IconSettings iconSettings) : UiPresenter<UiViewPopupCardInfo>, IBackButtonHandler
 {
     internal const string CardTitlePostfix = "_card_title", CardDescriptionPostfix = "_CardDescription";
@@ -38,7 +41,7 @@ public sealed class UiViewPopupCardInfoPresenter(
         View.EnableButtonEffects();
         Listen(View.ButtonClose, HideSelf);
         Listen(View.ButtonBackPanel, HideSelf);
-        Listen(View.ButtonAddToDeck, () => ChangeDeck(View.ButtonAddToDeck, onAddClick));
+        Listen(View.ButtonAddToDeck, AddToDeck);
         Listen(View.ButtonRemoveFromDeck, () => ChangeDeck(View.ButtonRemoveFromDeck, onRemoveClick));
         Listen(View.ButtonUpgrade, UpgradeClick);
         Listen(View.UiViewBuyCardPanel.BuyButton, OnBuyCardClick);
@@ -64,7 +67,7 @@ public sealed class UiViewPopupCardInfoPresenter(
         var owned = cardsDataService.GetFirstCard(id);
         View.card.icon.Sprite = card.Icon;
         View.card.SetFrame(card.Rarity);
-        View.card.level!.Text = $"Level {Text(owned?.Level ?? 1)}";
+        View.card.level!.Text = Localization.CardLevel(owned?.Level ?? 1);
         UpdateView(card, owned);
         bool isSpell = cardsDataService.IsSpellCard(id);
         View.SetActiveHeroContainer(!isSpell);
@@ -157,6 +160,16 @@ public sealed class UiViewPopupCardInfoPresenter(
         popupCardInfoModel.OnBuyButtonClick?.Invoke();
     }
 
+    /// With a full deck the player chooses on the page who makes room.
+    void AddToDeck()
+    {
+        var deck = cardsDataService.IsHeroCard(popupCardInfoModel.CardId) ? DeckType.Heroes : DeckType.Spells;
+        if (cardsDataService.GetDeck(deck).Count < cardsDataService.DeckCardCount(deck))
+            ChangeDeck(View.ButtonAddToDeck, onAddClick);
+        else if (cardsDataService.GetFirstCard(popupCardInfoModel.CardId) is { } card)
+            HideSelf(() => onAddClick.OnNext(card.Id));
+    }
+
     void ChangeDeck(Button button, Subject<uint> told)
     {
         button.IsInteractable = false;
@@ -187,19 +200,30 @@ public sealed class UiViewPopupCardInfoPresenter(
                 Hide();
                 _signalBus.Fire(new SignalShopShow(EShopSections.Soft));
             }, null);
+        else if (error == UpgradeError.Shards)
+            hintPresenter.ShowSimpleHint(Translate("NotEnoughShards"));
     }
 
-    void HideSelf()
+    void HideSelf() => HideSelf(null);
+
+    void HideSelf(Action? then)
     {
         if (!View.TakeAnswer())
             return;
         UiSounds.Play("popup_disappear");
-        View.FadeOut(0.16f, Hide);
+        View.FadeOut(0.16f, () =>
+        {
+            Hide();
+            then?.Invoke();
+        });
     }
 
     public bool OnBackButtonPressed()
     {
-        HideSelf();
+        if (tutorialStatusService.IsMetaTutorialActive)
+            _signalBus.Fire<SignalRequestAppQuit>();
+        else
+            HideSelf();
         return true;
     }
 

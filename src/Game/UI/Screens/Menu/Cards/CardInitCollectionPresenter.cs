@@ -36,7 +36,7 @@ public sealed class CardInitCollectionPresenter(HeroGroupPowerService heroGroupP
         (tile.cardId, tile.cardStringId, tile.name, tile.CardRarity) = (card.Id, info.Id, card.CardId, info.Rarity);
         tile.icon.Sprite = info.Icon;
         if (tile.level.Exists())
-            (tile.level.Text, tile.level.Color) = ($"Level {Text(card.Level)}", DataHub.Instance.CardRarityColorData.GetCardTextColor(info.Rarity));
+            (tile.level.Text, tile.level.Color) = (isSquad ? localizationProvider.CardLevel(card.Level) : localizationProvider.CardTitle(info.Id), DataHub.Instance.CardRarityColorData.GetCardTextColor(info.Rarity));
         tile.InitColorGrayscale();
         tile.SetFrame(info.Rarity);
 
@@ -63,7 +63,7 @@ public sealed class CardInitCollectionPresenter(HeroGroupPowerService heroGroupP
             tile.DisableRarityBackgrounds();
         Show(tile.newBadgeRoot, isActive && !card.hasBeenSeen);
         Show(tile.lockedText, !isActive);
-        Show(tile.level, isSquad && isActive);
+        Show(tile.level, isActive);
         Show(tile.progressBar, isSquad && isActive);
         tile.SetLevelProgressRootActive(isSquad && isActive);
         if (tile.factionIcon.Exists() && info is SquadCard squad && DataHub.Instance.FactionsData.GetFactionInfo(squad.CounterFaction) is { } faction)

@@ -2,6 +2,7 @@ using System.Numerics;
 using Brakkel.Composition;
 using Brakkel.Engine;
 using Brakkel.Meta;
+using Brakkel.Modes;
 using Brakkel.Platform;
 using R3;
 
@@ -20,6 +21,7 @@ public sealed class UiViewsMainMenuCardsPagePresenter(
     IconSettings iconSettings,
     SignalBus signalBus,
     ILocalizationProvider localizationProvider,
+    TutorialStatusService tutorialStatusService,
     IPlayer player) : AbstractMainMenuPage, IDisposable
 {
     const float ScrollDuration = 0.4f, ClickDelay = 0.1f;
@@ -36,6 +38,7 @@ public sealed class UiViewsMainMenuCardsPagePresenter(
     UiViewCardItem? selectedCard;
     ECardsWindowTab currentTab;
 
+    public override MainMenuPageType PageType => MainMenuPageType.CardSelection;
     public override UiView ViewBase => view;
     /// Its buttons have just come or gone.
     public Observable<UiViewCardItem> OnCardClick => onCardClick.AsObservable();
@@ -145,7 +148,13 @@ public sealed class UiViewsMainMenuCardsPagePresenter(
         view.Hide();
     }
 
-    public override void OnBackButtonPressed() => signalBus.Fire(new SignalShowPage(MainMenuPageType.Location));
+    public override void OnBackButtonPressed()
+    {
+        if (tutorialStatusService.IsMetaTutorialActive)
+            signalBus.Fire<SignalRequestAppQuit>();
+        else
+            signalBus.Fire(new SignalShowPage(MainMenuPageType.Location));
+    }
 
     public void OpenHeroesTab() => OpenTab(ECardsWindowTab.Squads);
     public void OpenSpellsTab() => OpenTab(ECardsWindowTab.Spells);

@@ -84,5 +84,5 @@ public sealed class UiViewPopupSettingsPresenter(
         });
     }
 
-    void ShowWarning() => popupWindowController.ShowError(Translate("Error_Show_Ad_Tittile"), Translate("Error_Show_Ad_Description"), null);
+    void ShowWarning() => popupWindowController.ShowError(Translate("TermsUnavailableCaption"), Translate("TermsUnavailableDescription"), null);
 }

@@ -2,13 +2,15 @@ using Brakkel.Battle.Levels;
 using Brakkel.Composition;
 using Brakkel.Engine;
 using Brakkel.Meta;
+using Brakkel.Modes;
 using R3;
 
 namespace Brakkel.UI;
 
 /// The doors to the pages of the menu, and the marks on them.
 public sealed class UiViewsMainMenuButtonsBarPresenter(
-    UiSchemeMainMenu scheme, UiViewsMainMenuCardsPagePresenter cardsPagePresenter, ICardsDataService cardsDataService, FarmLevelsData farmLevelsData, IPlayer player) : UiPresenter<UiViewsMainMenuButtonsBar>
+    UiSchemeMainMenu scheme, UiViewsMainMenuCardsPagePresenter cardsPagePresenter, IReadOnlyList<IFarmPage> farmPages, ICardsDataService cardsDataService,
+    FarmLevelsData farmLevelsData, IFarmDataService farmDataService, IEventModeDataService eventModeDataService, IPlayer player) : UiPresenter<UiViewsMainMenuButtonsBar>
 {
     /// From one door to the next.
     const float PageScrollBarPresenterMultiplayer = 0.25f;
@@ -35,6 +37,7 @@ public sealed class UiViewsMainMenuButtonsBarPresenter(
         player.OnUpdateModel.Subscribe(_ => RefreshMarker()).AddTo(Disposables);
         cardsDataService.OnUpgradeCard.Subscribe(_ => RefreshMarker()).AddTo(Disposables);
         events.PlayerEvents.OnGoToUpgradeCard.Subscribe(_ => GoToUpgrade()).AddTo(Disposables);
+        farmDataService.OnMissionsUpdated.Subscribe(_ => RefreshFarmButton()).AddTo(Disposables);
         _signalBus.GetStream<SignalPageShowed>().Subscribe(OnShowPage).AddTo(Disposables);
         View.Hide();
 
@@ -113,8 +116,9 @@ public sealed class UiViewsMainMenuButtonsBarPresenter(
         View.SetButtonAvailable(View.ButtonFarmIcon, View.ButtonFarmLock, available: true);
         View.ButtonFarmTooltipText.Text = Translate("FarmUnlockTooltip", farmLevelsData.ModeUnlockJourney);
         View.ButtonFakeTooltipText.Text = Translate("tooltip_unlock_fake_mode");
-        // Nothing new can wait at a farm that is not built.
-        View.ButtonFarmRedDot.IsActive = false;
+        bool isNew = !farmDataService.DataVo.NewMissionsViewed && farmDataService.IsModeAvailable() || !eventModeDataService.DataVo.CurrentEventSeen;
+        if (View.IsShow)
+            View.ButtonFarmRedDot.IsActive = isNew && farmPages.Count > 0;
     }
 
     /// Cards that can be upgraded come before new ones.

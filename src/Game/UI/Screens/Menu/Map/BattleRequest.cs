@@ -95,10 +95,7 @@ sealed class BattleRequest(
         Hub.EventsService.GuiEvents.PressBattleButton();
         Tweens.After(CrashDelay, page.CrashBattleButton, realTime: true);
         Hub.LevelService.SetLocation(IsCampaignCompleted ? CurrentLevelData.CreateLocation(player.RequestedLocation!, 0, 0, player.RequesterTheme!) : null);
-        Tweens.After(StartDelay, () =>
-        {
-            stateChangeController.SetState(EGameState.InGame);
-            page.UnSelect();
-        });
+        // The page closes with the menu.
+        Tweens.After(StartDelay, () => stateChangeController.SetState(EGameState.InGame));
     }
 }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Brakkel.Composition;
 using Brakkel.Engine;
 using Brakkel.Meta;
@@ -6,7 +5,7 @@ using R3;
 
 namespace Brakkel.UI;
 
-/// The chests that the player has won, below the map. One lock at a time can be opening.
+/// The chests that the player has won, below the map.
 sealed class MapChestSlots : IDisposable
 {
     const float ArrivalTime = 1.3f;
@@ -15,15 +14,19 @@ sealed class MapChestSlots : IDisposable
     readonly List<UiViewChestSlotItem> slots = [];
     readonly UiViewsMainMenuLocations view;
     readonly IChestDataService chestDataService;
+    readonly IChestOpening chestOpening;
+    readonly UiViewsActivatedChestInfoPresenter chestInfoPresenter;
     readonly ILocalizationProvider localizationProvider;
     readonly SignalBus signalBus;
     /// It has not been seen to arrive.
     Guid lastAddedChest;
     IDisposable? unlockedChestTimer;
 
-    public MapChestSlots(UiViewsMainMenuLocations view, IChestDataService chestDataService, ILocalizationProvider localizationProvider, SignalBus signalBus)
+    public MapChestSlots(UiViewsMainMenuLocations view, IChestDataService chestDataService, IChestOpening chestOpening, UiViewsActivatedChestInfoPresenter chestInfoPresenter,
+        ILocalizationProvider localizationProvider, SignalBus signalBus)
     {
-        (this.view, this.chestDataService, this.localizationProvider, this.signalBus) = (view, chestDataService, localizationProvider, signalBus);
+        (this.view, this.chestDataService, this.chestOpening, this.chestInfoPresenter) = (view, chestDataService, chestOpening, chestInfoPresenter);
+        (this.localizationProvider, this.signalBus) = (localizationProvider, signalBus);
         for (int i = 0; i < DataHub.Instance.Chests.ChestSlotsCount; i++)
         {
             var slot = view.CollectionChestSlotItems.AddItem();
@@ -35,6 +38,9 @@ sealed class MapChestSlots : IDisposable
         chestDataService.OnChestsChange.Where(_ => view.IsShow).Subscribe(_ => UpdateChestDataInSlots()).AddTo(disposables);
         chestDataService.OnChestAdded.Subscribe(guid => lastAddedChest = guid).AddTo(disposables);
     }
+
+    /// Null while there is no chest; they fill from the first slot.
+    public Button? FirstButton => slots.Find(static s => s.Guid != Guid.Empty)?.ButtonOpen;
 
     static void Empty(UiViewChestSlotItem slot)
     {
@@ -121,23 +127,21 @@ sealed class MapChestSlots : IDisposable
         StateOf<UiViewChestSlotStateProgress>(slot).TextTime.Text = localizationProvider.GetTime(left).Trim();
         slot.OpenNowContainer.IsActive = left.TotalSeconds > DataHub.Instance.Chests.MinSecondsToAllowSkipForHard;
         var info = chestDataService.GetChestInfo(chestDataService.GetChestVoByGuid(slot.Guid)!.Id)!;
-        slot.OpenNowPrice.Text = OpenNowPrice((float)left.TotalSeconds, info).ToString(CultureInfo.InvariantCulture);
+        slot.OpenNowPrice.Text = $"{ChestPrice.OpenNow(left, info)}";
     }
-
-    /// In hard currency: the share of its full price that is left of its time, at least 1.
-    static int OpenNowPrice(float secondsLeft, ChestInfo info) => Math.Max(1, (int)MathF.Ceiling(secondsLeft * info.OpenHardPrice / info.OpenTimeSeconds));
 
     void ChestOpen(Guid guid)
     {
         switch (chestDataService.GetChestState(guid))
         {
-            case EChestState.Lock when !chestDataService.HasChestsInProgress(out var _):
-                chestDataService.Unlock(guid);
+            case EChestState.Lock or EChestState.Progress:
+                chestInfoPresenter.Open(guid);
                 break;
             case EChestState.Collect:
-                chestDataService.Collect(guid, out var _, out var _, out var currencyRewards);
-                foreach (var gain in currencyRewards)
-                    signalBus.Fire(new SignalCurrencyStream(gain.Type, gain.Amount));
+                var chest = chestDataService.GetChestInfo(chestDataService.GetChestVoByGuid(guid)!.Id)!;
+                chestDataService.Collect(guid, out var cards, out var newCards, out var money);
+                // Over the map again, it flies to the rest.
+                chestOpening.Open(chest, cards, newCards, money, () => money.ForEach(gain => signalBus.Fire(new SignalCurrencyStream(gain.Type, gain.Amount))));
                 break;
         }
     }

@@ -44,11 +44,23 @@ sealed class MapHand(HandIndicatorController handIndicatorController, UiViewsMai
         PointAtBattle();
     }
 
+    public void Force(SceneObject target, SceneObject punched)
+    {
+        handIndicatorController.TemporaryLockHide();
+        Point(target, punched);
+    }
+
     void PointAtBattle()
     {
-        if (!IsActive || IsBlocked || handIndicatorController.IsShowed() || view.Transform.GetComponentInParent<Canvas>() is not { } canvas)
+        if (IsActive && !IsBlocked && !handIndicatorController.IsShowed())
+            Point(view.HandBattleTargetContainer, view.ButtonBattle.SceneObject);
+    }
+
+    void Point(SceneObject target, SceneObject punched)
+    {
+        if (view.Transform.GetComponentInParent<Canvas>() is not { } canvas)
             return;
         handIndicatorController.Show();
-        handIndicatorController.AttachTo(view.HandBattleTargetContainer, HandIndicatorDirection.South, canvas, view.ButtonBattle.SceneObject);
+        handIndicatorController.AttachTo(target, HandIndicatorDirection.South, canvas, punched);
     }
 }

@@ -7,6 +7,8 @@ namespace Brakkel.UI;
 sealed class MapScrolling : IDisposable
 {
     const float MinDistanceToStartScroll = 0.2f;
+    /// Of a chapter's upper edge, from the window's: below the first its title can be read, above the second it is out of sight.
+    const float TitleIsClear = 12, TitleIsGone = -272;
     const float OpeningTime = 0.5f, ReturnTime = 3, CheckInterval = 0.5f;
 
     readonly CompositeDisposable disposables = [];
@@ -38,7 +40,18 @@ sealed class MapScrolling : IDisposable
     void Start(float seconds)
     {
         scrollMoveSequence?.Kill();
-        scrollMoveSequence = Scroll.ScrollToUpThird(Marker, seconds).TiedTo(view);
+        scrollMoveSequence = Scroll.ScrollToUpThird(Marker, seconds, OffsetForTitle()).TiedTo(view);
+    }
+
+    /// A title that would stop behind the purse stays below it.
+    float OffsetForTitle()
+    {
+        if (Marker.GetComponentInParent<UiViewLocation>() is not { } chapter)
+            return 0;
+        var viewport = (RectTransform)Scroll.Transform;
+        float aboveMarker = ((RectTransform)chapter.Transform).TransformBoundsTo(viewport).Max.Y - Marker.TransformBoundsTo(viewport).Center.Y;
+        float edge = viewport.Rect.Height / 3 - aboveMarker;
+        return edge is > TitleIsGone and < TitleIsClear ? edge - TitleIsClear : 0;
     }
 
     void TryReturn()
@@ -50,7 +63,7 @@ sealed class MapScrolling : IDisposable
     bool IsFarAway()
     {
         var viewport = (RectTransform)Scroll.Transform;
-        float distance = viewport.Rect.Height / 3 * 0.5f - Marker.TransformBoundsTo(viewport).Center.Y, now = Scroll.VerticalNormalizedPosition;
+        float distance = viewport.Rect.Height / 3 * 0.5f + OffsetForTitle() - Marker.TransformBoundsTo(viewport).Center.Y, now = Scroll.VerticalNormalizedPosition;
         return MathF.Abs(Math.Clamp(now - Scroll.NormalizeScrollDistance(1, distance), 0, 1) - now) >= MinDistanceToStartScroll;
     }
 

@@ -1,19 +1,40 @@
 using Brakkel.Battle.Levels;
+using Brakkel.Commerce;
 using Brakkel.Composition;
 using Brakkel.Engine;
+using Brakkel.Events;
 using Brakkel.Meta;
 using R3;
 
 namespace Brakkel.UI;
 
 /// Heroes who would like to come along stand at their levels on the map, and say so when they are pressed.
-/// Where the player has been already they would have only their offer to show, and there are no offers yet.
-sealed class MapTrialMissions(List<UiViewLocation> chapters, IPlayer player, StoryDialogsController storyDialogsController, SignalBus signalBus)
+/// Where the player has been already they have their offer to show, as long as it runs.
+sealed class MapTrialMissions : IDisposable
 {
+    readonly CompositeDisposable disposables = [];
+    readonly List<UiViewTrialMissionMapCharacter> trialMissions = [];
+    readonly List<UiViewLocation> chapters;
+    readonly MapOffers offers;
+    readonly IPlayer player;
+    readonly StoryDialogsController storyDialogsController;
+    readonly SignalBus signalBus;
+    /// It has been played, but its hero has not spoken yet.
+    TrialMissionData? trialMissionDataToShow;
+
+    public MapTrialMissions(
+        UiViewsMainMenuLocations view, MapOffers offers, IPlayer player, StoryDialogsController storyDialogsController, SignalBus signalBus, IEventsService events)
+    {
+        (chapters, this.offers, this.player, this.storyDialogsController, this.signalBus) = (view.Locations, offers, player, storyDialogsController, signalBus);
+        events.PlayerEvents.OnTrialMissionCompleted.Subscribe(mission => trialMissionDataToShow = mission).AddTo(disposables);
+        events.OfferEvents.OnOfferBought.Merge(events.OfferEvents.OnOfferExpired).Subscribe(HideFigure).AddTo(disposables);
+    }
+
     static TrialMissionDatas Missions => DataHub.Instance.TrialMissionDatas;
 
     public void ShowFigures()
     {
+        trialMissions.Clear();
         for (int i = 0; i < chapters.Count && i <= player.CurrentChapter; i++)
             for (int k = 0; k < chapters[i].ButtonsLocationMarker.Count; k++)
                 ShowFigure(chapters[i].ButtonsLocationMarker[k], i, k);
@@ -23,8 +44,7 @@ sealed class MapTrialMissions(List<UiViewLocation> chapters, IPlayer player, Sto
     {
         if (marker.TrialMissionMapView.Exists())
             Scenery.Destroy(marker.TrialMissionMapView.SceneObject);
-        bool isBehind = chapter < player.CurrentChapter || level < player.CurrentLevel;
-        if (isBehind || Missions.FindMissionByLocationIndex(level, chapter) is not { } mission
+        if (Missions.FindMissionByLocationIndex(level, chapter) is not { } mission || IsBehind(chapter, level) && !offers.IsActive(mission.OfferId)
             || ServicesHub.Instance.AssetServices.Ui.Instantiate<UiViewTrialMissionMapCharacter>(Missions.TrialMissionMapViewTemplate, marker.TrialMissionRoot) is not { } figure)
             return;
         marker.TrialMissionMapView = figure;
@@ -32,14 +52,42 @@ sealed class MapTrialMissions(List<UiViewLocation> chapters, IPlayer player, Sto
         figure.Image.Sprite = Missions.GetMapImageByCharacterId(mission.TrialCharacterCardId);
         figure.EnableButtonEffects();
         figure.AddSignalClick(signalBus);
-        figure.Button.Clicked.Subscribe(_ => Speak(figure)).AddTo(figure);
+        figure.Button.Clicked.Subscribe(_ => Press(figure)).AddTo(figure);
+        trialMissions.Add(figure);
     }
 
-    void Speak(UiViewTrialMissionMapCharacter figure)
+    bool IsBehind(int chapter, int level) => chapter < player.CurrentChapter || chapter == player.CurrentChapter && level < player.CurrentLevel;
+
+    void Press(UiViewTrialMissionMapCharacter figure)
     {
         if (Missions.FindMissionByLocationIndex(figure.LocationIndex, figure.ChapterIndex) is not { } mission)
             return;
-        bool isNext = (figure.ChapterIndex, figure.LocationIndex) == (player.CurrentChapter, player.CurrentLevel);
-        storyDialogsController.ShowTrialMissionDialog(isNext ? mission.MissionStartedDialog : mission.MissionNotReadyDialog, null);
+        if (IsBehind(figure.ChapterIndex, figure.LocationIndex))
+            offers.TryShow(mission.OfferId);
+        else
+        {
+            bool isNext = (figure.ChapterIndex, figure.LocationIndex) == (player.CurrentChapter, player.CurrentLevel);
+            storyDialogsController.ShowTrialMissionDialog(isNext ? mission.MissionStartedDialog : mission.MissionNotReadyDialog, null);
+        }
     }
+
+    void HideFigure(OfferModel offer)
+    {
+        if (Missions.FindMissionByOfferId(offer.Id) is { } mission
+            && trialMissions.Find(f => f.Exists() && (f.ChapterIndex, f.LocationIndex) == (mission.MissionStartChapterIndex, mission.MissionStartLevelIndex)) is { } figure)
+            figure.Hide();
+    }
+
+    /// The hero who has just been tried says what he thinks of it, then comes his offer.
+    public bool TryFinish()
+    {
+        if (trialMissionDataToShow is not { } mission)
+            return false;
+        trialMissionDataToShow = null;
+        storyDialogsController.ShowTrialMissionDialog(mission.MissionFinishedDialog,
+            () => offers.TryShow(mission.OfferId, () => storyDialogsController.ShowTrialMissionDialog(mission.OfferDeclinedDialog, null)));
+        return true;
+    }
+
+    public void Dispose() => disposables.Dispose();
 }

@@ -1,80 +1,100 @@
 using System.Numerics;
-using Brakkel.Battle.Levels;
+using Brakkel.Ads;
 using Brakkel.Composition;
 using Brakkel.Engine;
 using Brakkel.Meta;
+using Brakkel.Modes;
 using Brakkel.Platform;
 using R3;
 
 namespace Brakkel.UI;
 
-/// The map of the campaign, where most battles begin.
-public sealed class UiViewsPageLocationsPresenter : AbstractMainMenuPage, IDisposable
+/// The map of the campaign, where most battles begin. What stands on it and around it has classes of its own.
+public sealed class UiViewsPageLocationsPresenter(
+    DiContainer scene,
+    SignalBus signalBus,
+    TouchManager touchManager,
+    HeroGroupPowerService heroGroupPowerService,
+    ILocalizationProvider localizationProvider,
+    UiSettings uiSettings,
+    IPlayer player,
+    UiViewMainMenuTopPanelPresenter mainMenuTopPanelPresenter,
+    AdManagerProvider adManagerProvider,
+    IPopupWindowController popupWindowController,
+    IAdOffersService adOffersService,
+    PvPService pvpService,
+    BattlePassService battlePassService) : AbstractMainMenuPage, IDisposable
 {
-    readonly IconSettings iconSettings;
-    readonly SignalBus signalBus;
-    readonly TouchManager touchManager;
-    readonly HeroGroupPowerService heroGroupPowerService;
-    readonly ILocalizationProvider localizationProvider;
-    readonly UiSettings uiSettings;
-    readonly IPlayer player;
-    readonly IChestDataService chestDataService;
-    readonly UiViewMainMenuTopPanelPresenter mainMenuTopPanelPresenter;
-    readonly StoryDialogsController storyDialogsController;
-    readonly BattleRequest battleRequest;
+    const string FreeGems = "get_reward_gems_ad_offer";
+
     readonly CompositeDisposable Disposables = [];
     UiViewsMainMenuLocations view = null!;
+    BattleRequest battleRequest = null!;
     MapMarkers markers = null!;
     MapTrialMissions trialMissions = null!;
     MapScrolling scrolling = null!;
     MapHand hand = null!;
     MapChestSlots chestSlots = null!;
+    MapQuests quests = null!;
+    MapOffers offers = null!;
+    MapPopups popups = null!;
+    IDuelWindow? duel;
     IDisposable? uiUpdater;
 
-    public UiViewsPageLocationsPresenter(
-        IconSettings iconSettings, SignalBus signalBus, TouchManager touchManager, HeroGroupPowerService heroGroupPowerService, ILocalizationProvider localizationProvider,
-        IChestDataService chestDataService, UiSettings uiSettings, IPopupWindowController popupWindowController, IStateChangeController stateChangeController, IPlayer player,
-        StoryDialogsController storyDialogsController, UiViewMainMenuTopPanelPresenter mainMenuTopPanelPresenter)
-    {
-        (this.iconSettings, this.signalBus, this.touchManager, this.heroGroupPowerService) = (iconSettings, signalBus, touchManager, heroGroupPowerService);
-        (this.localizationProvider, this.uiSettings, this.player, this.mainMenuTopPanelPresenter) = (localizationProvider, uiSettings, player, mainMenuTopPanelPresenter);
-        (this.chestDataService, this.storyDialogsController) = (chestDataService, storyDialogsController);
-        battleRequest = new(this, player, chestDataService, stateChangeController, heroGroupPowerService, popupWindowController, localizationProvider, storyDialogsController);
-    }
-
+    public override MainMenuPageType PageType => MainMenuPageType.Location;
     public override UiView ViewBase => view;
     public UiViewsMainMenuLocations View => view;
     /// Set while a lesson runs.
     public bool IsAnyTutorialStarted { get; set; }
+    public bool BattlePassPanelUnlocked => battlePassService.IsBattlePassActive;
+    /// The season has begun, or runs already when the game starts.
+    public event Action? OnBattlePassPanelActivated;
 
     public override void Init(UiView view)
     {
         base.Init(view);
         this.view = (UiViewsMainMenuLocations)view;
         view.EnableButtonEffects();
-        HideWhatIsStillToCome();
         var (hub, timings) = (ServicesHub.Instance, DataHub.Instance.GameTimings);
-        markers = new(View.Locations, player, localizationProvider, iconSettings);
-        trialMissions = new(View.Locations, player, storyDialogsController, signalBus);
+        battleRequest = scene.Create<BattleRequest>(this);
+        markers = scene.Create<MapMarkers>(View.Locations);
         scrolling = new(View, markers.GetCurrentViewMarkerMissionItem, uiSettings.AutoScrollTime);
         hand = new(hub.AssetServices.Ui.InstantiateHandIndicator(view.Transform)!, View, timings.DelayShowHandIndicator);
         hand.Rest();
-        chestSlots = new(View, chestDataService, localizationProvider, signalBus);
+        chestSlots = scene.Create<MapChestSlots>(View);
+        quests = scene.Create<MapQuests>(View, (Action)PointAtChest);
+        offers = scene.Create<MapOffers>(this);
+        trialMissions = scene.Create<MapTrialMissions>(View, offers);
+        popups = scene.Create<MapPopups>(this, offers, trialMissions);
 
         hub.EventsService.InputEvents.OnAnyTouch.Where(_ => view.IsShow).Subscribe(HearTouch).AddTo(Disposables);
         hub.EventsService.IndicatorEvents.OnRequestPointToBattle.Subscribe(_ => hand.ForceBattle()).AddTo(Disposables);
         View.ButtonBattle.Clicked.Subscribe(_ => RequestStartBattle(null, null, showUpgradeHeroesIfNecessary: true)).AddTo(Disposables);
         signalBus.GetStream<SignalDataReset>().Subscribe(_ => markers.ShowMarkers()).AddTo(Disposables);
+        signalBus.GetStream<SignalServiceInitialized>().Take(1).Subscribe(_ => InitBattlePass()).AddTo(Disposables);
+        View.AdBeforeLevelPanel.TryInitialize(signalBus, player, adManagerProvider, popupWindowController, localizationProvider);
+        View.GetFreeGemsButton.Clicked.Subscribe(_ => adOffersService.ShowAdOfferPopupFlow(FreeGems, RefreshFreeGems)).AddTo(Disposables);
+        InitDuel();
+        // There are no such events yet, nor their widget's presenter.
+        View.CascadeEventWidgetView.SceneObject.IsActive = View.TrialOfferContainer.IsActive = false;
         UnSelect();
     }
 
-    /// Ways into parts of the game that are not built. Each part shows its own when it is there.
-    void HideWhatIsStillToCome()
+    void InitDuel()
     {
-        foreach (var way in (ReadOnlySpan<SceneObject>)[
-            View.ButtonQuests.SceneObject, View.AdBeforeLevelPanel, View.GetFreeGemsButton.SceneObject, View.CascadeEventWidgetView,
-            View.UiViewPvPBattleButton, View.uiViewBattlePassMainMenuPanel, View.TrialOfferContainer])
-            way.IsActive = false;
+        duel = scene.Find<IDuelWindow>();
+        View.UiViewPvPBattleButton.OpenPvPButton.Clicked.Subscribe(_ => duel?.Show()).AddTo(Disposables);
+        pvpService.OnGameModeStateChanged.Subscribe(_ => RefreshDuel()).AddTo(Disposables);
+    }
+
+    void InitBattlePass()
+    {
+        battlePassService.OnBattlePassActivated.Subscribe(_ => OnBattlePassPanelActivated?.Invoke()).AddTo(Disposables);
+        if (BattlePassPanelUnlocked)
+            OnBattlePassPanelActivated?.Invoke();
+        var panel = scene.Find<IBattlePassPanel>();
+        View.uiViewBattlePassMainMenuPanel.SceneObject.IsActive = panel is not null;
+        panel?.ShowPanel(View.uiViewBattlePassMainMenuPanel);
     }
 
     public override void Select()
@@ -85,10 +105,13 @@ public sealed class UiViewsPageLocationsPresenter : AbstractMainMenuPage, IDispo
         hand.RestartTimer();
         Open();
         uiUpdater?.Dispose();
-        uiUpdater = Streams.Interval(uiSettings.UiUpdateIntervalSeconds).Subscribe(_ => chestSlots.UiUpdate());
+        uiUpdater = Streams.Interval(uiSettings.UiUpdateIntervalSeconds).Subscribe(_ => UiUpdate());
+        popups.Begin();
+        UiUpdate();
         mainMenuTopPanelPresenter.DeActivateTicketsContainer(ECurrencyType.FarmTickets);
         mainMenuTopPanelPresenter.DeActivateTicketsContainer(ECurrencyType.EventTickets);
         View.ButtonBattle.SceneObject.IsActive = true;
+        View.AdBeforeLevelPanel.UpdateAppearance();
     }
 
     void Open()
@@ -97,10 +120,30 @@ public sealed class UiViewsPageLocationsPresenter : AbstractMainMenuPage, IDispo
         trialMissions.ShowFigures();
         scrolling.ShowMarker();
         chestSlots.UpdateChestDataInSlots();
+        quests.Refresh();
         RefreshGroupPower();
         int level = ServicesHub.Instance.LevelService.GetAbsoluteLevelForChapter(player.CurrentChapter, player.CurrentLevel);
         View.CurrentLevelText.Text = $"{localizationProvider.Get("level_on_play_button")} {level + 1}";
     }
+
+    /// Times run, and chests may have brought heroes into the deck.
+    void UiUpdate()
+    {
+        chestSlots.UiUpdate();
+        offers.UiUpdate();
+        RefreshDuel();
+        RefreshFreeGems();
+        if (heroGroupPowerService.GetGroupPower() != View.GroupPower.CachedGroupPower)
+            RefreshGroupPower();
+    }
+
+    void RefreshDuel()
+    {
+        View.UiViewPvPBattleButton.Show(duel is not null && (pvpService.IsPvPGameModeActive || pvpService.ShouldShowDuelResults));
+        View.UiViewPvPBattleButton.SetExpirePvPTime(pvpService.MostRecentDeadlineString);
+    }
+
+    void RefreshFreeGems() => View.GetFreeGemsButton.SceneObject.IsActive = adOffersService.CheckOfferAvailable(FreeGems);
 
     void RefreshGroupPower()
     {
@@ -137,6 +180,12 @@ public sealed class UiViewsPageLocationsPresenter : AbstractMainMenuPage, IDispo
         View.ButtonBattleCrashParticles.Play();
     }
 
+    void PointAtChest()
+    {
+        if (chestSlots.FirstButton is { } button)
+            hand.Force(button.SceneObject, button.SceneObject);
+    }
+
     public void SetActiveHandIndicator(bool active) => hand.SetActive(active);
     public void BlockLocationHandsIndicators(bool value) => hand.IsBlocked = value;
 
@@ -145,6 +194,10 @@ public sealed class UiViewsPageLocationsPresenter : AbstractMainMenuPage, IDispo
     public void Dispose()
     {
         Disposables.Dispose();
+        popups.Dispose();
+        trialMissions.Dispose();
+        offers.Dispose();
+        quests.Dispose();
         markers.Dispose();
         scrolling.Dispose();
         chestSlots.Dispose();

@@ -11,8 +11,10 @@ public abstract class AbstractMainMenuPage : IMainMenuPage
     const string PageSelect = "page_select_interstitial";
 
     readonly Subject<Unit> onShow = new();
+    bool isOpen;
 
     public bool IsSelected { get; set; }
+    public abstract MainMenuPageType PageType { get; }
     public abstract UiView ViewBase { get; }
 
     /// When the page is there and no advert lies over it.
@@ -20,13 +22,20 @@ public abstract class AbstractMainMenuPage : IMainMenuPage
 
     public virtual void Init(UiView view) => BackButtonHandler.AttachTo(view, OnBackButtonPressed);
 
-    public virtual void Select() => AfterAdvert(PageSelect, () =>
+    public virtual void Select()
     {
-        IsSelected = true;
-        onShow.OnNext(Unit.Default);
-    });
+        isOpen = true;
+        AfterAdvert(PageSelect, () =>
+        {
+            if (!isOpen)
+                return;
+            IsSelected = true;
+            onShow.OnNext(Unit.Default);
+        });
+    }
 
-    public virtual void UnSelect() => IsSelected = false;
+    /// Also when the whole menu goes.
+    public virtual void UnSelect() => isOpen = IsSelected = false;
 
     public abstract void OnBackButtonPressed();
 

@@ -10,6 +10,7 @@ public sealed class UiViewMainMenuFakePagePresenter(ILocalizationProvider locali
 
     UiViewFakePage uiViewFakePage = null!;
 
+    public override MainMenuPageType PageType => MainMenuPageType.FakeScreen;
     public override UiView ViewBase => uiViewFakePage;
 
     public override void Init(UiView view)

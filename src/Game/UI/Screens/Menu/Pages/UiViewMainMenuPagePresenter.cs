@@ -1,26 +1,28 @@
 using Brakkel.Battle.Levels;
 using Brakkel.Composition;
 using Brakkel.Engine;
+using Brakkel.Meta;
 using R3;
 
 namespace Brakkel.UI;
 
 /// Shows one page of the menu at a time. Whoever wants another one asks with <see cref="SignalShowPage"/> or <see cref="SignalShopShow"/>.
+/// The page that is not painted yet stands in for those that the container does not know.
 public sealed class UiViewMainMenuPagePresenter(
     UiSchemeMainMenu scheme,
+    IReadOnlyList<IMainMenuPage> pages,
     UiViewsPageLocationsPresenter uiViewsPageLocationsPresenter,
     UiViewsMainMenuCardsPagePresenter uiViewsMainMenuCardsPagePresenter,
-    UiViewMainMenuFakePagePresenter fakePagePresenter) : UiPresenter<UiViewMainMenu>
+    IFarmDataService farmDataService,
+    IPlayer player) : UiPresenter<UiViewMainMenu>
 {
-    readonly Dictionary<MainMenuPageType, IMainMenuPage> viewToPresenters = new()
-    {
-        [MainMenuPageType.Location] = uiViewsPageLocationsPresenter,
-        [MainMenuPageType.CardSelection] = uiViewsMainMenuCardsPagePresenter,
-        [MainMenuPageType.FakeScreen] = fakePagePresenter,
-    };
+    readonly Dictionary<MainMenuPageType, IMainMenuPage> viewToPresenters = pages.ToDictionary(static p => p.PageType);
+    readonly IFarmPage? farmPage = pages.OfType<IFarmPage>().FirstOrDefault();
+    readonly IShopPage? shopPage = pages.OfType<IShopPage>().FirstOrDefault();
     IMainMenuPage? currentMainMenuPagePresenter;
     MainMenuPageType currentMainMenuPage;
     CurrentLevelData? lastStartedLevelData;
+    ReceivedAwardDto? lastAward;
 
     public UiViewsPageLocationsPresenter UiViewsPageLocationsPresenter => uiViewsPageLocationsPresenter;
     public UiViewsMainMenuCardsPagePresenter UiViewsMainMenuCardsPagePresenter => uiViewsMainMenuCardsPagePresenter;
@@ -36,25 +38,82 @@ public sealed class UiViewMainMenuPagePresenter(
 
         var (hub, events) = (ServicesHub.Instance, ServicesHub.Instance.EventsService);
         OnShow.Subscribe(_ => ShowFirstPage()).AddTo(Disposables);
-        OnHide.Subscribe(_ => (currentMainMenuPagePresenter, currentMainMenuPage) = (null, MainMenuPageType.None)).AddTo(Disposables);
-        events.LevelEvents.LevelStarted.Subscribe(_ => lastStartedLevelData = hub.LevelService.CurrentLevelData).AddTo(Disposables);
-        events.PlayerEvents.OnGoToEvents.Subscribe(_ => _signalBus.Fire(new SignalShowPage(MainMenuPageType.Farm))).AddTo(Disposables);
+        OnHide.Subscribe(_ => LeavePage()).AddTo(Disposables);
+        events.LevelEvents.LevelStarted.Subscribe(_ => (lastStartedLevelData, lastAward) = (hub.LevelService.CurrentLevelData, null)).AddTo(Disposables);
+        events.PlayerEvents.OnAwardTook.Subscribe(award => lastAward = award).AddTo(Disposables);
+        events.PlayerEvents.OnGoToEvents.Subscribe(_ => ShowEvents()).AddTo(Disposables);
         _signalBus.GetStream<SignalShowPage>().Subscribe(OnSignalShowPage).AddTo(Disposables);
         _signalBus.GetStream<SignalShopShow>().Subscribe(OnShowShopPage).AddTo(Disposables);
+        _signalBus.GetStream<SignalServiceInitialized>().Take(1).Subscribe(_ => LockPages()).AddTo(Disposables);
+    }
+
+    void LockPages()
+    {
+        if (farmPage is not null)
+        {
+            farmDataService.OnFarmAvailable.Subscribe(_ => farmPage.UnlockPage()).AddTo(Disposables);
+            SetLocked(!farmPage.IsModeAvailable(), farmPage.LockPage, farmPage.UnlockPage);
+        }
+        if (shopPage is null)
+            return;
+        if (player.DataVo.IsShopLocked)
+            shopPage.OnShow.Subscribe(_ => LockShop()).AddTo(Disposables);
+        LockShop();
+
+        void LockShop() => SetLocked(!shopPage.IsShopAvailable(), shopPage.LockPage, shopPage.UnlockPage);
+        static void SetLocked(bool isLocked, Action @lock, Action unlock) => (isLocked ? @lock : unlock)();
     }
 
     void OnSignalShowPage(SignalShowPage signal) => SelectPage(signal.MainMenuPageType);
-    void OnShowShopPage(SignalShopShow signal) => _signalBus.Fire(new SignalShowPage(MainMenuPageType.Shop));
+
+    void OnShowShopPage(SignalShopShow signal)
+    {
+        _signalBus.Fire(new SignalShowPage(MainMenuPageType.Shop));
+        if (!player.DataVo.IsShopLocked)
+            shopPage?.ScrollToSections(signal.ShopSection, 0);
+    }
+
+    void ShowEvents()
+    {
+        _signalBus.Fire(new SignalShowPage(MainMenuPageType.Farm));
+        farmPage?.ShowEvents();
+    }
 
     /// The player comes back to where the last battle began.
     void ShowFirstPage()
     {
         var type = lastStartedLevelData?.LevelType ?? LevelType.Campaign;
-        lastStartedLevelData = null;
-        if (type is LevelType.Campaign)
-            SelectPage(MainMenuPageType.Location);
-        else if (type is LevelType.Farm or LevelType.Event)
-            SelectPage(MainMenuPageType.Farm);
+        var award = lastAward;
+        (lastStartedLevelData, lastAward) = (null, null);
+        switch (type)
+        {
+            case LevelType.Campaign:
+                if (award is not null)
+                    uiViewsPageLocationsPresenter.OnShow.Take(1).Subscribe(_ => LetFly(award.RewardsCurrency)).AddTo(Disposables);
+                SelectPage(MainMenuPageType.Location);
+                break;
+            case LevelType.Farm:
+                SelectPage(MainMenuPageType.Farm);
+                break;
+            case LevelType.Event:
+                SelectPage(MainMenuPageType.Farm);
+                farmPage?.ShowEvents();
+                break;
+        }
+    }
+
+    /// What was won is counted before the player's eyes.
+    void LetFly(List<CurrencyVo> won)
+    {
+        foreach (var gain in won)
+            _signalBus.Fire(new SignalCurrencyStream(gain.Type, gain.Amount));
+    }
+
+    /// Its timers stop, too. It is selected anew when the menu comes back.
+    void LeavePage()
+    {
+        currentMainMenuPagePresenter?.UnSelect();
+        (currentMainMenuPagePresenter, currentMainMenuPage) = (null, MainMenuPageType.None);
     }
 
     public void SelectPage(MainMenuPageType type)
@@ -67,7 +126,7 @@ public sealed class UiViewMainMenuPagePresenter(
             type = View.PageNumberToView[0];
         }
         currentMainMenuPagePresenter?.UnSelect();
-        currentMainMenuPagePresenter = viewToPresenters.GetValueOrDefault(type, fakePagePresenter);
+        currentMainMenuPagePresenter = viewToPresenters.GetValueOrDefault(type) ?? viewToPresenters[MainMenuPageType.FakeScreen];
         currentMainMenuPagePresenter.Select();
         currentMainMenuPage = type;
         _signalBus.Fire(new SignalPageShowed(type));

@@ -37,16 +37,13 @@ public class UiViewPopupCardInfo : UiViewCanvasGroup
     {
         cardLevelUpAvailableArrow.IsActive = cardLevelUpAvailableBar.IsActive = value;
         defaultLevelUpArrow.IsActive = defaultLevelUpBar.IsActive = !value;
-        var fill = (value ? cardLevelUpAvailableBar : defaultLevelUpBar).GetComponent<Image>()!;
-        (fill.Kind, fill.FillAmount) = (ImageKind.Filled, sliderProgress.Share);
-        sliderProgress.Fill = fill;
+        sliderProgress.FillWith((value ? cardLevelUpAvailableBar : defaultLevelUpBar).Transform);
     }
 
-    /// A target of 0 stands for a card that grows no more.
     public void SetShardsProgress(int current, int target)
     {
-        shards.Text = shardsHire.Text = target == 0 ? $"{current}/-" : $"{current}/{target}";
-        sliderProgress.Value = target == 0 ? 0 : Math.Clamp((float)current / target, 0, 1);
+        shards.Text = shardsHire.Text = StepProgress.Words(current, target);
+        sliderProgress.Value = StepProgress.Share(current, target);
     }
 
     public void SetBackgrounds(CardRarity rarity)

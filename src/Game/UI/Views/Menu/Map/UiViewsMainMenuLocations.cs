@@ -1,13 +1,13 @@
+using Brakkel.Ads;
 using Brakkel.Engine;
 
 namespace Brakkel.UI;
 
 /// The map of the campaign, with everything that stands around it.
-/// The ways into other parts of the game are plain objects as long as those parts have no screens.
 public class UiViewsMainMenuLocations : UiViewCanvasGroup
 {
     [Bound] public Button ButtonBattle = null!;
-    [Bound] public SceneObject AdBeforeLevelPanel = null!;
+    [Bound] public AdBeforeLevelPanel AdBeforeLevelPanel = null!;
     [Bound] public UiParticles ButtonBattleCrashParticles = null!;
     [Bound] public CardsCountNotification CardsCountNotification = null!;
     [Bound] public Button ButtonQuests = null!;
@@ -20,11 +20,12 @@ public class UiViewsMainMenuLocations : UiViewCanvasGroup
     /// One for each chapter, in their order.
     [Bound] public List<UiViewLocation> Locations = [];
     [Bound] public SceneObject HandBattleTargetContainer = null!;
-    [Bound] public SceneObject UiViewMainLocationOfferCollection = null!, UiViewMainLocationSpecialOfferCollection = null!;
-    [Bound] public SceneObject CascadeEventWidgetView = null!;
+    [Bound] public UiViewMainLocationOfferCollection UiViewMainLocationOfferCollection = null!, UiViewMainLocationSpecialOfferCollection = null!;
+    [Bound] public CascadeEventWidgetView CascadeEventWidgetView = null!;
     [Bound] public UiViewGroupPower GroupPower = null!;
     [Bound] public Label CurrentLevelText = null!;
     [Bound] public Button GetFreeGemsButton = null!;
-    [Bound] public SceneObject UiViewPvPBattleButton = null!, uiViewBattlePassMainMenuPanel = null!;
+    [Bound] public UiViewPvPBattleButton UiViewPvPBattleButton = null!;
+    [Bound] public UiViewBattlePassMainMenuPanel uiViewBattlePassMainMenuPanel = null!;
     [Bound] public SceneObject TrialOfferContainer = null!;
 }

@@ -1,0 +1,165 @@
+using Brakkel.Ads;
+using Brakkel.Composition;
+using Brakkel.Core;
+using Brakkel.Engine;
+using Brakkel.Meta;
+using Brakkel.Platform;
+using Modules.General.Abstraction;
+using R3;
+using IInitializable = Brakkel.Composition.IInitializable;
+
+namespace Brakkel.Commerce;
+
+public sealed class DailyDealsService(SignalBus signalBus, ICardsDataService cardsDataService, ITimeProvider timeProvider, IPlayer player, AdManagerProvider adManagerProvider)
+    : IDailyDealsService, IInitializable, ISetLoadedData, IDisposable
+{
+    const int RenewalHour = 10;
+    const string AdPlacement = "daily_deals_reward";
+    const ECurrencyType GoldCurrency = ECurrencyType.Soft;
+
+    readonly Subject<DailyDealsCardDataVo> onBuyCard = new();
+    readonly CompositeDisposable disposable = [];
+    DailyDealsVo? dailyDeals;
+
+    static DailyDealsShopInfo Table => DataHub.Instance.ShopData.DailyDealsShopInfo;
+
+    public Observable<DailyDealsCardDataVo> OnBuyCard => onBuyCard.AsObservable();
+    public DailyDealsVo GetDailyDealsVo => dailyDeals ??= CreateDefaultData();
+    public int DailyChestsOpenedCount => dailyDeals?.ChestsOpen ?? 0;
+
+    List<DailyDealsCardDataVo> Cards => GetDailyDealsVo.Cards;
+
+    public void Initialize()
+    {
+        cardsDataService.OnAddNewCard.Subscribe(AddDealFor).AddTo(disposable);
+        cardsDataService.OnUpgradeCard.Subscribe(RaiseLevel).AddTo(disposable);
+    }
+
+    public void Dispose() => disposable.Dispose();
+
+    void Save() => signalBus.Fire<SignalSaveGame>();
+
+    public DailyDealsVo CreateDefaultData() => new();
+
+    public List<DailyDealsCardDataVo> GetDailyDealsCards()
+    {
+        CheckRemainingUpdateTime();
+        return Cards;
+    }
+
+    public TimeSpan GetRemainingUpdateTime() => GetDailyDealsVo.CompleteDateTime - Clock.Now;
+    public TimeSpan GetRemainingAdsUpdateTime() => GetDailyDealsVo.LastUpdateForAdsDateTime.AddMinutes(Table.DailyAdsDelayMin) - Clock.Now;
+
+    public bool CheckRemainingUpdateTime()
+    {
+        if (GetRemainingUpdateTime() > TimeSpan.Zero)
+            return false;
+        RegenerateData();
+        return true;
+    }
+
+    public void BuyCard(DailyDealsCardDataVo card)
+    {
+        card.IsBought = true;
+        Save();
+        onBuyCard.OnNext(card);
+    }
+
+    public string GetChestId() =>
+        GetDailyDealsVo.TotalChestOpen < Table.FirstAdsSlotItemKeysSequence.Length ? Table.FirstAdsSlotItemKeysSequence[GetDailyDealsVo.TotalChestOpen] : Table.AdsSlotItemKey;
+
+    public string GetChestsLeft() => $"{Table.AdsSlotLevels - DailyChestsOpenedCount}/{Table.AdsSlotLevels}";
+    public bool HasRewardsChest() => DailyChestsOpenedCount < Table.AdsSlotLevels;
+    public bool HasFreeChest() => DailyChestsOpenedCount == 0;
+
+    public void ShowChestAdReward()
+    {
+        GetDailyDealsVo.ChestsOpen++;
+        GetDailyDealsVo.TotalChestOpen++;
+        Save();
+    }
+
+    public void TryUpdateForAds(Action<bool>? callback)
+    {
+        if ((Clock.Now - GetDailyDealsVo.LastUpdateForAdsDateTime).TotalMinutes <= Table.DailyAdsDelayMin)
+            return;
+        adManagerProvider.ShowAd(AdModule.RewardedVideo, AdPlacement, result =>
+        {
+            bool isWatched = result == AdActionResultType.Success;
+            if (isWatched)
+            {
+                GetDailyDealsVo.LastUpdateForAdsDateTime = Clock.Now;
+                RegenerateData();
+            }
+            callback?.Invoke(isWatched);
+        });
+    }
+
+    /// Some of each rarity first, then whatever comes, until there are enough.
+    void RegenerateData()
+    {
+        Cards.Clear();
+        GetDailyDealsVo.CompleteDateTime = timeProvider.GetLerpedDayToTargetHours(RenewalHour);
+        var heroes = cardsDataService.GetHeroCards().ToList();
+        heroes.Shuffle();
+        foreach (var (rarity, count) in Table.CountSlotRarity)
+            foreach (var card in heroes.Where(c => RarityOf(c) == rarity).Take(count.Min))
+                TryAddDeal(card);
+        foreach (var card in heroes)
+            if (Cards.Count < Table.MaxCardsCountInShop && !Cards.Exists(d => d.CardId == card.CardId))
+                TryAddDeal(card);
+        GetDailyDealsVo.ChestsOpen = 0;
+        Save();
+    }
+
+    CardRarity RarityOf(CardVo card) => cardsDataService.GetCardInfo(card.CardId).Rarity;
+
+    /// Cards that the tables have no deal for are left out.
+    bool TryAddDeal(CardVo card)
+    {
+        var rarity = RarityOf(card);
+        int chapter = player.CurrentChapter + 1;
+        if (!Table.CountSlotRarity.TryGetValue(rarity, out var places)
+            || !Table.ChapterToDailyDealsInfo.TryGetValue(chapter, out var info)
+            || !info.cardRarityToCountMinMax.TryGetValue(rarity, out var copies)
+            || info.GetCardsRarePriceModifier(rarity) is not { } price)
+        {
+            Log.Info($"[DailyDealsService] Chapter {chapter} has no deal for {card.CardId}, which is {rarity}.");
+            return false;
+        }
+        int count = copies.Min == copies.Max ? copies.Min : Luck.Range(copies.Min, copies.Max);
+        if (count == 0 || Cards.Count(d => cardsDataService.GetCardInfo(d.CardId).Rarity == rarity) >= places.Max)
+            return false;
+        Cards.Add(new()
+        {
+            CardId = card.CardId,
+            Count = count,
+            Price = new(price.IsHardModifier ? ECurrencyType.Hard : GoldCurrency, (int)(price.Modifier * count)),
+            Level = card.Level,
+        });
+        return true;
+    }
+
+    void AddDealFor(CardVo card)
+    {
+        if (dailyDeals is not null && cardsDataService.IsHeroCard(card.CardId) && Cards.Count < Table.MaxCardsCountInShop && TryAddDeal(card))
+            Save();
+    }
+
+    void RaiseLevel(string cardId)
+    {
+        if (dailyDeals?.Cards.Find(d => d.CardId == cardId) is not { } deal)
+            return;
+        deal.Level++;
+        Save();
+    }
+
+    public void SetLoadedData(GameDataVo gameData, bool useDefaultData)
+    {
+        dailyDeals = gameData.DailyDeals ??= CreateDefaultData();
+        SavedIds.ForgetUnknown(Cards, static d => d.CardId, cardsDataService.IsHeroCard, nameof(DailyDealsService));
+        CheckRemainingUpdateTime();
+    }
+
+    public void Collect(GameDataVo gameData) => gameData.DailyDeals = GetDailyDealsVo;
+}

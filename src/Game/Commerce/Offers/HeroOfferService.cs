@@ -1,0 +1,164 @@
+using Brakkel.Analytics;
+using Brakkel.Battle.Levels;
+using Brakkel.Composition;
+using Brakkel.Engine;
+using Brakkel.Meta;
+using Brakkel.Modes;
+using Brakkel.UI;
+using Modules.General.Abstraction;
+using R3;
+
+namespace Brakkel.Commerce;
+
+/// Sells heroes whom the player does not have, one after the other, at the start of a level. Each offer runs for some minutes,
+/// then there is a pause. It moves on when somebody asks for it.
+public sealed class HeroOfferService(
+    IPlayer player,
+    OfferService offerService,
+    ICardsDataService cardsDataService,
+    IIAPController iapController,
+    SignalBus signalBus,
+    IPopupWindowController popupWindowController,
+    ILocalizationProvider localizationProvider,
+    RewardIconsService rewardIconsService,
+    TutorialStatusService tutorialStatusService,
+    ILevelService levelService) : IHeroOfferService, ISetLoadedData, IReset
+{
+    const int FullDeck = 6;
+
+    readonly Subject<CardVo> onOfferPurchased = new();
+
+    public Observable<CardVo> OnOfferPurchased => onOfferPurchased.AsObservable();
+    public HeroOfferVo HeroOfferVo { get; private set; } = new();
+    public OfferVo? ActiveOfferVo => HeroOfferVo.ActiveOffer;
+
+    static HeroOfferData Table => DataHub.Instance.HeroOfferData;
+
+    public HeroOfferModel? GetHeroOffer()
+    {
+        if (tutorialStatusService.IsGameplayTutorialActive || levelService.CurrentLevelData is not { RoomIndex: 0 }
+            || levelService.GetAbsoluteLevelForChapter(player.CurrentChapter, player.CurrentLevel) + 1 < Table.MinLevelRequirement)
+            return null;
+        var offer = GetCurrentOffer();
+        offer?.SetHeroIcon(rewardIconsService.GetRewardIcon(offer.RewardData));
+        return offer;
+    }
+
+    HeroOfferModel? GetCurrentOffer()
+    {
+        if (ActiveOfferVo is { } running)
+        {
+            var end = EndOf(running);
+            if (end >= Clock.Now)
+                return Table.GetOfferById(running.OfferId);
+            if (end.AddMinutes(Table.OfferDelayInMinutes) >= Clock.Now)
+                return null;
+        }
+        var next = FindAvailable();
+        if (next is null)
+        {
+            // All have had their turn.
+            HeroOfferVo.ShowedOffers.Clear();
+            next = FindAvailable();
+        }
+        if (next is not null)
+            Start(next);
+        return next;
+    }
+
+    static DateTime EndOf(OfferVo running) => running.StartDate.AddMinutes(Table.OfferLifeTimeInMinutes);
+
+    void Start(HeroOfferModel offer)
+    {
+        HeroOfferVo.ActiveOffers.Clear();
+        HeroOfferVo.ActiveOffers.Add(new() { OfferId = offer.Id, StartDate = Clock.Now, ProductId = offer.StoreProductId });
+        HeroOfferVo.ShowedOffers.Add(offer.Id);
+        signalBus.Fire<SignalForceSaveGame>();
+    }
+
+    /// Nobody is sold whom the player has, or whom another running offer sells.
+    HeroOfferModel? FindAvailable()
+    {
+        var taken = cardsDataService.GetHeroCards().Select(static c => c.CardId)
+            .Concat(offerService.GetActivatedOffers().SelectMany(static o => o.OfferRewards).Select(static r => r.Subtype)).ToHashSet();
+        return Table.Offers.Find(o => !HeroOfferVo.ShowedOffers.Contains(o.Id) && !taken.Contains(o.RewardData.Subtype));
+    }
+
+    /// Whoever still looks at an offer that has run out may yet buy it.
+    public string GetTimeString() =>
+        localizationProvider.GetTime(ActiveOfferVo is { } running && EndOf(running) > Clock.Now ? EndOf(running) - Clock.Now : TimeSpan.Zero);
+
+    public void InitStoreItem(UiViewHeroOffer view, HeroOfferModel offer)
+    {
+        IStoreItem? sale = iapController.GetStoreItem(offer.StoreProductId), full = iapController.GetStoreItem(offer.StoreProductIdFullPrice);
+        ShowPrices(view, sale, full);
+        foreach (var item in new[] { sale, full })
+            if (item is { IsPriceActual: false })
+                item.DataReceived += Refresh;
+
+        void Refresh(IStoreItem item)
+        {
+            item.DataReceived -= Refresh;
+            if (view.Exists() && ActiveOfferVo?.OfferId == offer.Id)
+                ShowPrices(view, sale, full);
+        }
+    }
+
+    static void ShowPrices(UiViewHeroOffer view, IStoreItem? sale, IStoreItem? full) =>
+        (view.Price.Text, view.PriceWithOutDiscount.Text, view.Discount.Text) = SalePrice.Of(sale, full, usual: sale);
+
+    public void OnBuyButtonClick()
+    {
+        if (ActiveOfferVo is not { } running)
+            return;
+        if (iapController.IsInitialized)
+        {
+            iapController.PurchaseItem(running.ProductId, OnPurchaseCompleted, showErrorWindow: false);
+            return;
+        }
+        popupWindowController.ShowPaymentError(localizationProvider.Get("no_internetConnection"), null);
+        Log.Error($"NoInternetConnection. iapController.IsInitialized = {iapController.IsInitialized}");
+    }
+
+    bool OnPurchaseCompleted(IPurchaseItemResult result)
+    {
+        if (result.IsSucceeded && ActiveOfferVo is { } running)
+            GiveHero(Table.GetOfferById(running.OfferId).RewardData);
+        else if (!result.IsSucceeded)
+        {
+            popupWindowController.ShowPaymentError(result.Message ?? "", null);
+            PurchaseEventsHelper.SendIapFailedAnalytics(result.StoreItem, result.ResultCode, result.Message);
+        }
+        return result.IsSucceeded;
+    }
+
+    void GiveHero(RewardData reward)
+    {
+        // Into a deck with room the card goes by itself.
+        bool wasFull = cardsDataService.GetDeck(DeckType.Heroes).Count == FullDeck;
+        cardsDataService.AddCardShards(reward.Subtype, reward.Count);
+        var card = cardsDataService.GetFirstCard(reward.Subtype)!;
+        if (wasFull)
+            ReplaceWeakest(card);
+        HeroOfferVo.ActiveOffers.Clear();
+        signalBus.Fire<SignalForceSaveGame>();
+        onOfferPurchased.OnNext(card);
+    }
+
+    void ReplaceWeakest(CardVo card)
+    {
+        var weakest = cardsDataService.GetDeck(DeckType.Heroes).OrderBy(static s => s.Index).Select(s => (s.Index, Card: cardsDataService.GetCardVo(s.CardId)))
+            .Where(static s => s.Card is not null).OrderBy(s => cardsDataService.GetCardInfo(s.Card!.CardId).Rarity).ThenBy(static s => s.Card!.Level).First();
+        cardsDataService.RemoveDeckCard(weakest.Index, DeckType.Heroes, save: false);
+        cardsDataService.SetDeckCard(weakest.Index, card.Id, DeckType.Heroes, save: false);
+    }
+
+    public void SetLoadedData(GameDataVo gameData, bool useDefaultData)
+    {
+        HeroOfferVo = gameData.HeroOfferVo ??= new();
+        SavedIds.ForgetUnknown(HeroOfferVo.ActiveOffers, static o => o.OfferId, static id => Table.Offers.Exists(o => o.Id == id), nameof(HeroOfferService));
+    }
+
+    public void Collect(GameDataVo gameData) => gameData.HeroOfferVo = HeroOfferVo;
+    public void Reset() => HeroOfferVo = new();
+}

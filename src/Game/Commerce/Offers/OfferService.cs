@@ -1,0 +1,261 @@
+using Brakkel.Analytics;
+using Brakkel.Battle.Levels;
+using Brakkel.Composition;
+using Brakkel.Engine;
+using Brakkel.Events;
+using Brakkel.Meta;
+using Brakkel.Modes;
+using Brakkel.Platform;
+using Brakkel.Tools.DevMenu;
+using Modules.General.Abstraction;
+using R3;
+
+namespace Brakkel.Commerce;
+
+/// Decides which offers a player gets, and when. An offer waits for its trigger, then for room among the others; it runs for its time
+/// or until it is bought, and may come back.
+public sealed class OfferService(
+    TriggerService triggerService,
+    SignalBus signalBus,
+    IIAPController iapController,
+    ConditionService conditionService,
+    DelayService delayService,
+    IAPStatService iapStatService,
+    IPlayer player,
+    IEventsService eventsService,
+    ILevelService levelService,
+    IUaService uaService) : IInitializable, ISetLoadedData, IReset, IDisposable
+{
+    const float SecondsBetweenChecks = 2;
+    /// Ends the ids of offers that are no longer made, but may still run.
+    const string OldEnding = "_old";
+
+    readonly CompositeDisposable subscriptions = [];
+    /// No step of it runs.
+    bool isTutorialDisabled = true;
+
+    public TriggeredOffersVo TriggeredOffersVo { get; set; } = new();
+
+    static OfferData Table => DataHub.Instance.OfferData;
+    List<OfferVo> Active => TriggeredOffersVo.ActiveOffers;
+    int AbsoluteLevel => levelService.GetAbsoluteLevelForChapter(player.CurrentChapter, player.CurrentLevel);
+
+    public int GetCountOffersTogetherShowed => Table.CountOffersShowedTogether;
+    public int GetDelayBetweenOffers => Table.DelayBetweenOffersInSeconds;
+
+    public void Initialize()
+    {
+        signalBus.GetStream<SignalTriggerActive>().Subscribe(signal => OnTrigger(signal.TriggerData)).AddTo(subscriptions);
+        signalBus.GetStream<SignalDelayExpired>().Subscribe(signal => OnDelayExpired(signal.DelayVo.DelayId)).AddTo(subscriptions);
+        signalBus.GetStream<SignalTutorialStepStarted>().Subscribe(_ => isTutorialDisabled = false).AddTo(subscriptions);
+        signalBus.GetStream<SignalTutorialStepCompleted>().Subscribe(_ => isTutorialDisabled = true).AddTo(subscriptions);
+        signalBus.GetStream<SignalTutorialComplete>().Where(static signal => signal.TutorialType is TutorialType.Meta or TutorialType.All)
+            .Subscribe(_ => isTutorialDisabled = true).AddTo(subscriptions);
+        uaService.Currency.OnStartOffer.Subscribe(id => Activate(GetOfferModelById(id))).AddTo(subscriptions);
+        delayService.OnDelayServiceInitialized.Subscribe(_ => Begin()).AddTo(subscriptions);
+    }
+
+    public void Dispose() => subscriptions.Dispose();
+
+    void Begin()
+    {
+        ArmTriggers();
+        EndExpired();
+        eventsService.OfferEvents.InitOfferService();
+        Streams.Interval(SecondsBetweenChecks, realTime: true).Subscribe(_ => EndExpired()).AddTo(subscriptions);
+        iapController.AddPurchaseCompleteListener(OnPurchase);
+        Disposable.Create(() => iapController.RemovePurchaseCompleteListener(OnPurchase)).AddTo(subscriptions);
+    }
+
+    bool OnPurchase(IPurchaseItemResult result)
+    {
+        if (result.IsSucceeded)
+        {
+            TriggeredOffersVo.PlayerOfferType = PlayerOfferType.Paying;
+            Save();
+        }
+        return false;
+    }
+
+    void Save() => signalBus.Fire<SignalForceSaveGame>();
+
+    /// For all offers that have not had their turn.
+    void ArmTriggers()
+    {
+        foreach (var offer in Table.Offers)
+            if (offer.TriggerData is { } trigger && !HasHadItsTurn(offer) && !triggerService.HasTrigger(trigger))
+                triggerService.AddTrigger(trigger);
+    }
+
+    bool HasHadItsTurn(OfferModel offer) => !offer.Repeatable && TriggeredOffersVo.ShowedOffers.Contains(offer.Id) || IsActiveOrQueued(offer);
+
+    bool IsActiveOrQueued(OfferModel offer) => Active.Exists(o => o.OfferId == offer.Id) || TriggeredOffersVo.OfferQueue.Any(o => o.OfferId == offer.Id);
+
+    void OnTrigger(TriggerData trigger)
+    {
+        if (Table.GetOfferByTriggerId(trigger.ID) is not { } offer)
+            return;
+        // Known until the offer has its place: another that ends meanwhile arms whatever is not known.
+        Take(offer);
+        triggerService.RemoveTrigger(trigger);
+    }
+
+    void OnDelayExpired(string delayId)
+    {
+        if (TriggeredOffersVo.CycledOffers.Remove(delayId))
+            Take(GetOfferModelById(delayId));
+    }
+
+    /// Its time has come: it begins, waits for room, or is not for this player.
+    void Take(OfferModel offer)
+    {
+        if (!conditionService.IsConditionsAllowed(offer.PostTriggerConditions) || IsBought(offer))
+            return;
+        if (offer.OfferDataType == OfferData.Type.TrialMissions && Active.Find(static o => o.Type == OfferData.Type.TrialMissions) is { } older)
+        {
+            var replaced = GetOfferModelById(older.OfferId);
+            End(replaced);
+            eventsService.OfferEvents.ExpiredOffer(replaced);
+        }
+        if (isTutorialDisabled && HasRoomFor(offer.OfferDataType))
+            Activate(offer);
+        else
+            TriggeredOffersVo.OfferQueue.Enqueue(new() { OfferId = offer.Id, Type = offer.OfferDataType });
+        Save();
+    }
+
+    bool IsBought(OfferModel offer) => iapStatService.IsProductPurchased(offer.StoreProductId) || offer.CascadeSaleProductIds.Exists(iapStatService.IsProductPurchased);
+
+    bool HasRoomFor(OfferData.Type type) => Active.Count(o => o.Type == type) < Table.MaxCountActiveOfferByType[type];
+
+    void Activate(OfferModel offer)
+    {
+        Active.Add(new()
+        {
+            OfferId = offer.Id,
+            StartDate = Clock.Now,
+            Type = offer.OfferDataType,
+            ShowedOnSession = player.SessionCount,
+            ProductId = offer.StoreProductId,
+        });
+        eventsService.OfferEvents.ActivateOffer(offer);
+    }
+
+    void EndExpired()
+    {
+        foreach (var running in Active.ToList())
+        {
+            var offer = GetOfferModelById(running.OfferId);
+            if (offer.IsInfiniteOffer || running.StartDate.AddHours(offer.LifeTimeInHours) >= Clock.Now)
+                continue;
+            End(offer);
+            StartNextInQueue();
+            eventsService.OfferEvents.ExpiredOffer(offer);
+            Save();
+        }
+    }
+
+    void End(OfferModel offer)
+    {
+        Active.RemoveAll(o => o.OfferId == offer.Id);
+        TriggeredOffersVo.ShowedOffers.Add(offer.Id);
+        if (offer.Repeatable)
+            ArmTriggers();
+        else if (offer.IsCycled && TriggeredOffersVo.ShowedOffers.Count(id => id == offer.Id) <= offer.MaxShowCount)
+        {
+            delayService.AddDelay(offer.Id, Clock.Now.AddHours(offer.CycleInterval));
+            TriggeredOffersVo.CycledOffers.Add(offer.Id);
+        }
+    }
+
+    /// Only the first in the queue may go; those behind it wait with it.
+    void StartNextInQueue()
+    {
+        if (TriggeredOffersVo.OfferQueue.TryPeek(out var next))
+        {
+            if (!HasRoomFor(next.Type))
+                return;
+            TriggeredOffersVo.OfferQueue.Dequeue();
+            Activate(GetOfferModelById(next.OfferId));
+        }
+        Save();
+    }
+
+    /// Those whose popup is due, the most important first. None while a tutorial step runs.
+    public List<OfferVo> GetOffersToShow() => isTutorialDisabled ? InShowingOrder(running => GetOfferModelById(running.OfferId) is { ShowOfferWindowOnActivated: true } offer
+        && ((Clock.Now - running.ShowTime).TotalMinutes > Table.RepeatShowInMinutes || IsDueBySessions(offer, running) || IsDueByBattles(offer, running))) : [];
+
+    /// Those that have become cheaper since they were last shown.
+    public List<OfferVo> GetOffersWithChangedCascadeSale() =>
+        InShowingOrder(running => GetOfferModelById(running.OfferId).GetCurrentStoreProductId(running.StartDate) != running.ProductId);
+
+    List<OfferVo> InShowingOrder(Func<OfferVo, bool> isMeant) =>
+        [.. Active.Where(isMeant).OrderBy(o => GetOfferModelById(o.OfferId).Priority).ThenBy(static o => o.ShowTime)];
+
+    bool IsDueBySessions(OfferModel offer, OfferVo running) => offer.SessionsToShowAgain >= 1 && player.SessionCount - running.ShowedOnSession >= offer.SessionsToShowAgain;
+    bool IsDueByBattles(OfferModel offer, OfferVo running) => offer.BattlesToShowInGame >= 1 && AbsoluteLevel - running.ShowedOnBattle >= offer.BattlesToShowInGame;
+
+    public List<OfferModel> GetActivatedOffers() => Active.ConvertAll(o => GetOfferModelById(o.OfferId));
+
+    /// What no trigger will bring, or has brought.
+    public List<OfferModel> GetAllOfferModelsSuitableForShop() => Table.Offers.FindAll(offer => !offer.MainOnly && !IsActiveOrQueued(offer)
+        && !(offer.TriggerData is { } trigger && triggerService.HasTrigger(trigger))
+        && !offer.Id.EndsWith(OldEnding, StringComparison.Ordinal) && conditionService.IsConditionsAllowed(offer.PostTriggerConditions));
+
+    /// Whoever shows a running offer's popup says so here.
+    public void ShowOffer(OfferModel offer)
+    {
+        var running = FindActive(offer.Id);
+        running.ShowTime = Clock.Now;
+        if (IsDueBySessions(offer, running))
+            running.ShowedOnSession = player.SessionCount;
+        if (IsDueByBattles(offer, running))
+            running.ShowedOnBattle = AbsoluteLevel;
+        running.ProductId = offer.GetCurrentStoreProductId(running.StartDate);
+        Save();
+    }
+
+    /// The store has been paid, and the player has his goods.
+    public void BuyOffer(OfferModel offer)
+    {
+        SendOfferAnalytics(offer);
+        eventsService.OfferEvents.BuyOffer(offer);
+        End(offer);
+        StartNextInQueue();
+    }
+
+    public void SendOfferAnalytics(OfferModel offer) =>
+        eventsService.AnalyticsEvent.SendCustomAnalyticsEvent(new(CustomEventName.OfferBought, new() { [CustomEventParamsName.OfferBoughtId] = offer.Id }));
+
+    /// These two are for running offers only.
+    public DateTime GetStartOfferDate(string offerId) => FindActive(offerId).StartDate;
+    public DateTime GetExpiredOfferDate(string offerId) => GetStartOfferDate(offerId).AddHours(GetOfferModelById(offerId).LifeTimeInHours);
+
+    OfferVo FindActive(string offerId) => Active.Find(o => o.OfferId == offerId) ?? throw new InvalidOperationException($"The offer {offerId} is not active.");
+
+    public OfferModel GetOfferModelById(string id) => Table.GetOfferById(id);
+
+    public void SetLoadedData(GameDataVo gameData, bool useDefaultData)
+    {
+        foreach (var offer in Table.Offers)
+            if (offer.TriggerData is { } trigger)
+                triggerService.RemoveTrigger(trigger);
+        TriggeredOffersVo = gameData.TriggeredOffersVo ??= new();
+        ForgetUnknown(TriggeredOffersVo.ActiveOffers, static o => o.OfferId);
+        ForgetUnknown(TriggeredOffersVo.CycledOffers, static id => id);
+        var queue = TriggeredOffersVo.OfferQueue.ToList();
+        ForgetUnknown(queue, static o => o.OfferId);
+        TriggeredOffersVo.OfferQueue = new(queue);
+    }
+
+    static void ForgetUnknown<T>(List<T> saved, Func<T, string> idOf) => SavedIds.ForgetUnknown(saved, idOf, static id => Table.Offers.Exists(o => o.Id == id), nameof(OfferService));
+
+    public void Collect(GameDataVo gameData) => gameData.TriggeredOffersVo = TriggeredOffersVo;
+
+    public void Reset()
+    {
+        Active.Clear();
+        TriggeredOffersVo.OfferQueue.Clear();
+        TriggeredOffersVo.ShowedOffers.Clear();
+    }
+}

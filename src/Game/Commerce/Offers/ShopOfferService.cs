@@ -1,0 +1,110 @@
+using Brakkel.Composition;
+using Brakkel.Core;
+using Brakkel.Engine;
+using Brakkel.Events;
+using Brakkel.Meta;
+using Brakkel.Platform;
+using R3;
+using IInitializable = Brakkel.Composition.IInitializable;
+
+namespace Brakkel.Commerce;
+
+/// Keeps the shop's slots filled with offers that no trigger brings. Each stays for its slot's time, bought or not;
+/// those that have been there least come next.
+public sealed class ShopOfferService(
+    OfferService offerService,
+    DelayService delayService,
+    SignalBus signalBus,
+    ConditionService conditionService,
+    IIAPController iapController,
+    IEventsService eventsService) : IInitializable, ISetLoadedData, IReset, IDisposable
+{
+    readonly record struct GroupOffer(string OfferId, int ShowCount);
+
+    readonly CompositeDisposable subscriptions = [];
+    ShopOfferVo shopOfferVo = new();
+
+    public ShopOfferVo ShopOfferVo => shopOfferVo;
+    public int MaxSlotCount => Table.MaxSlotCount;
+
+    static ShopOfferData Table => DataHub.Instance.ShopOfferData;
+    List<SlotItemVo> Filled => shopOfferVo.ActiveSlotVoItems;
+
+    public void Initialize()
+    {
+        signalBus.GetStream<SignalDelayExpired>().Subscribe(signal => OnDelayExpired(signal.DelayVo.DelayId)).AddTo(subscriptions);
+        eventsService.OfferEvents.OnOfferServiceInitialized.Subscribe(_ => Begin()).AddTo(subscriptions);
+    }
+
+    public void Dispose() => subscriptions.Dispose();
+
+    void Begin()
+    {
+        for (int i = Filled.Count; i < MaxSlotCount; i++)
+            FillOne();
+        eventsService.OfferEvents.InitShopOfferService();
+    }
+
+    /// The next offer may land in another slot that is free.
+    void OnDelayExpired(string delayId)
+    {
+        if (Filled.Find(s => s.SlotId == delayId) is not { } expired)
+            return;
+        eventsService.OfferEvents.ExpireSlotItem(expired);
+        Filled.Remove(expired);
+        shopOfferVo.HistoryShowSlots.Enqueue(expired);
+        FillOne();
+    }
+
+    void FillOne()
+    {
+        if (Pick() is not { } item)
+            return;
+        Filled.Add(item.SlotItemVo);
+        delayService.AddDelay(item.SlotItemVo.SlotId, Clock.Now.AddHours(item.SlotLifeTime));
+        eventsService.OfferEvents.UpdateSlotItem(item);
+    }
+
+    /// Null where no offer fits a free slot.
+    ShopSlotItemDto? Pick()
+    {
+        var available = offerService.GetAllOfferModelsSuitableForShop().FindAll(o => !Filled.Exists(s => s.OfferId == o.Id));
+        if (available.Count == 0 || Table.Slots.FindAll(s => IsOpen(s, available)).RandomObject() is not { } slot)
+            return null;
+        var shown = shopOfferVo.HistoryShowSlots.GroupBy(static s => s.OfferId).Select(static g => new GroupOffer(g.Key, g.Count())).OrderBy(static g => g.ShowCount).ToList();
+        var neverShown = available.FindAll(o => !shown.Exists(g => g.OfferId == o.Id));
+        var offer = neverShown.Count == 0 || !IsOpen(slot, neverShown)
+            ? shown.Select(g => available.Find(o => o.Id == g.OfferId)).FirstOrDefault(o => o is not null && Fits(o, slot))
+            : slot.NeedCheckPriceInterval ? neverShown.Find(o => Fits(o, slot)) : neverShown.RandomObject();
+        return offer is null ? null : ShopSlotItemDto.CreateDto(new() { OfferId = offer.Id, SlotId = slot.SlotId, SlotStartDate = Clock.Now }, offer, slot);
+    }
+
+    bool IsOpen(OfferSlotModel slot, List<OfferModel> offers) =>
+        offers.Exists(o => Fits(o, slot)) && conditionService.IsConditionsAllowed(slot.Conditions) && !Filled.Exists(s => s.SlotId == slot.SlotId);
+
+    /// Some slots limit the price.
+    bool Fits(OfferModel offer, OfferSlotModel slot) =>
+        !slot.NeedCheckPriceInterval || iapController.GetStoreItem(offer.StoreProductId) is { TierPrice: var price } && price > slot.MinOfferPrice && price < slot.MaxOfferPrice;
+
+    public List<ShopSlotItemDto> GetActiveSlotOffers() =>
+        Filled.ConvertAll(s => ShopSlotItemDto.CreateDto(s, offerService.GetOfferModelById(s.OfferId), Table.GetSlotById(s.SlotId)));
+
+    /// The store has been paid, and the player has his goods.
+    public void BuyShopOffer(ShopSlotItemDto item)
+    {
+        if (Filled.Find(s => s.SlotId == item.SlotItemVo.SlotId) is { } slot)
+            slot.IsBought = true;
+        offerService.SendOfferAnalytics(item.OfferModel);
+        signalBus.Fire<SignalForceSaveGame>();
+    }
+
+    public void SetLoadedData(GameDataVo gameData, bool useDefaultData)
+    {
+        shopOfferVo = gameData.ShopOfferVo ??= new();
+        SavedIds.ForgetUnknown(Filled, static s => s.OfferId, static id => DataHub.Instance.OfferData.Offers.Exists(o => o.Id == id), nameof(ShopOfferService));
+        SavedIds.ForgetUnknown(Filled, static s => s.SlotId, static id => Table.Slots.Exists(s => s.SlotId == id), nameof(ShopOfferService));
+    }
+
+    public void Collect(GameDataVo gameData) => gameData.ShopOfferVo = shopOfferVo;
+    public void Reset() => shopOfferVo = new();
+}

@@ -1,0 +1,59 @@
+using Brakkel.Composition;
+using Brakkel.Engine;
+using Brakkel.Meta;
+using Modules.General.Abstraction;
+using R3;
+
+namespace Brakkel.Commerce;
+
+/// Remembers what the player has bought for money, and how much he spends at a time. All amounts are tier prices.
+public sealed class IAPStatService(IIAPController iapController, SignalBus signalBus) : IInitializable, ISetLoadedData, IReset
+{
+    readonly Subject<float> avgReceiptChanged = new();
+    IAPStatsVo iapStatsVo = new();
+
+    public IAPStatsVo IAPStatsVo => iapStatsVo;
+    public Observable<float> OnAvgReceiptChanged => avgReceiptChanged.AsObservable();
+
+    public void Initialize() => signalBus.Subscribe<SignalServiceInitialized>(ListenToStore);
+
+    void ListenToStore()
+    {
+        signalBus.Unsubscribe<SignalServiceInitialized>(ListenToStore);
+        iapController.AddPurchaseCompleteListener(Record);
+        foreach (var product in iapStatsVo.PurchasedProducts)
+            if (iapController.GetStoreItem(product.ProductIdentifier) is null)
+                Log.Warning($"[IAPStatService] The store no longer sells {product.ProductIdentifier}, which the player has bought.");
+    }
+
+    bool Record(IPurchaseItemResult result)
+    {
+        if (result is { IsSucceeded: true, StoreItem: { } item })
+        {
+            iapStatsVo.PurchasedProducts.Add(new() { ProductIdentifier = item.Identifier, BuyingData = Clock.Now });
+            avgReceiptChanged.OnNext(GetAvgReceipt());
+        }
+        return false;
+    }
+
+    public float GetAvgReceipt() => Receipts().DefaultIfEmpty().Average();
+    public float GetMaxReceipt() => Receipts().DefaultIfEmpty().Max();
+
+    /// Less, once the first purchase is a day old.
+    public float GetAvgScaledReceipt(int decreasePercent)
+    {
+        float average = GetAvgReceipt();
+        return average > 0 && Clock.Now - iapStatsVo.PurchasedProducts.Min(static p => p.BuyingData) >= TimeSpan.FromDays(1)
+            ? average + average * decreasePercent * -0.01f
+            : average;
+    }
+
+    /// Products that the store no longer sells have no price: they stay in the record and count for nothing here.
+    IEnumerable<float> Receipts() => iapStatsVo.PurchasedProducts.Select(p => iapController.GetStoreItem(p.ProductIdentifier)).OfType<IStoreItem>().Select(static i => i.TierPrice);
+
+    public bool IsProductPurchased(string storeProductId) => iapStatsVo.PurchasedProducts.Exists(p => p.ProductIdentifier == storeProductId);
+
+    public void SetLoadedData(GameDataVo gameData, bool useDefaultData) => iapStatsVo = gameData.IAPStatsVo ??= new();
+    public void Collect(GameDataVo gameData) => gameData.IAPStatsVo = iapStatsVo;
+    public void Reset() => iapStatsVo.PurchasedProducts.Clear();
+}

@@ -1,0 +1,66 @@
+using Brakkel.Composition;
+using Brakkel.Core;
+using Brakkel.Engine;
+using Modules.General.Abstraction;
+using R3;
+
+namespace Brakkel.Commerce;
+
+/// Stands in for the store of a device. Nobody pays: a window of our own asks the player how the purchase shall end.
+/// Like a real one it takes its time, for the prices as well as for an answer.
+[InitQueueService(-15, typeof(IStoreManager))]
+public sealed class PretendStore : IStoreManager, IInitializableService
+{
+    const string PriceList = "StoreProducts";
+    const float PricesDelay = 1.5f, AnswerDelay = 0.8f;
+
+    readonly List<Func<IPurchaseItemResult, bool>> listeners = [];
+    List<StoreItem> items = [];
+    bool isSelling;
+
+    public bool IsInitialized { get; private set; }
+    public IReadOnlyList<IStoreItem> StoreItems => items;
+
+    public event Action<IStoreItem>? ItemDataReceived;
+
+    public void InitializeService(IServiceContainer container, Action onCompleteCallback, Action<IInitializableService, InitializationStatus> onErrorCallback)
+    {
+        items = [.. CommonContentSettings.Parse(TableFiles.Read(PriceList) ?? "").Values.Select(static row => new StoreItem(row))];
+        IsInitialized = true;
+        Streams.Timer(PricesDelay, realTime: true).Subscribe(_ => items.ForEach(ReceivePrice));
+        onCompleteCallback();
+    }
+
+    void ReceivePrice(StoreItem item)
+    {
+        item.ReceivePrice();
+        ItemDataReceived?.Invoke(item);
+    }
+
+    public IStoreItem? GetStoreItem(string identifier) => items.Find(i => i.Identifier == identifier);
+
+    public void PurchaseItem(IStoreItem item, Func<IPurchaseItemResult, bool>? callback = null, string payload = "")
+    {
+        if (isSelling)
+        {
+            Complete(new(item, PurchaseItemResultCode.InvalidState, "Another purchase has not ended yet."), callback);
+            return;
+        }
+        isSelling = true;
+        StorePurchase.Ask((StoreItem)item, (code, message) => Streams.Timer(AnswerDelay, realTime: true).Subscribe(_ =>
+        {
+            isSelling = false;
+            Complete(new(item, code, message), callback);
+        }));
+    }
+
+    void Complete(PurchaseItemResult result, Func<IPurchaseItemResult, bool>? callback)
+    {
+        foreach (var listener in listeners.ToList())
+            listener(result);
+        callback?.Invoke(result);
+    }
+
+    public void AddPurchaseCompleteListener(Func<IPurchaseItemResult, bool> listener) => listeners.Add(listener);
+    public void RemovePurchaseCompleteListener(Func<IPurchaseItemResult, bool> listener) => listeners.Remove(listener);
+}

@@ -1,0 +1,50 @@
+using Brakkel.Composition;
+using Brakkel.Engine;
+using Brakkel.Platform;
+using Brakkel.UI;
+using Modules.General.Abstraction;
+
+namespace Brakkel.Commerce;
+
+/// The pretended store's own window. The player buys for nothing, thinks better of it, or sees what happens when a payment fails.
+public sealed class StorePurchase : UiViewCanvasGroup
+{
+    [Bound] Image Picture = null!;
+    [Bound] Label Product = null!, Price = null!;
+    [Bound] Button ButtonBuy = null!, ButtonCancel = null!, ButtonFail = null!;
+
+    Action<PurchaseItemResultCode, string?> answer = null!;
+
+    public static void Ask(StoreItem item, Action<PurchaseItemResultCode, string?> answer)
+    {
+        var canvas = DeviceCanvas.New(nameof(StorePurchase));
+        var layer = canvas.SceneObject.AddComponent<ModalLayer>();
+        var window = Scenery.Instantiate(ViewTemplates.Of<StorePurchase>(), canvas.Transform);
+        layer.Escaped.Add(_ => window.ButtonCancel.Click());
+        window.Begin(item, answer);
+    }
+
+    void Begin(StoreItem item, Action<PurchaseItemResultCode, string?> answer)
+    {
+        this.answer = answer;
+        Picture.Sprite = item.Picture;
+        Product.Text = ScreenTexts.Of(item.TitleKey);
+        Price.Text = item.GetCustomLocalizedPrice();
+        ButtonBuy.Clicked.Add(_ => Leave(PurchaseItemResultCode.Ok, null));
+        ButtonCancel.Clicked.Add(_ => Leave(PurchaseItemResultCode.Failed, "The player has cancelled."));
+        ButtonFail.Clicked.Add(_ => Leave(PurchaseItemResultCode.ValidationFailed, "The payment was declined."));
+        this.EnableButtonEffects();
+        Show(true);
+        this.FadeIn();
+    }
+
+    void Leave(PurchaseItemResultCode code, string? message)
+    {
+        if (TakeAnswer())
+            this.FadeOut(() =>
+            {
+                Scenery.Destroy(Transform.Parent!.SceneObject);
+                answer(code, message);
+            });
+    }
+}

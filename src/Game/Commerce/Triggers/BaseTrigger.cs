@@ -1,0 +1,36 @@
+using Brakkel.Composition;
+using Brakkel.Events;
+using R3;
+
+namespace Brakkel.Commerce;
+
+public abstract class BaseTrigger<TData> : ITrigger where TData : ITriggerConditionData
+{
+    protected readonly CompositeDisposable Subscriptions = [];
+    protected IEventsService eventsService = null!;
+    protected SignalBus signalBus = null!;
+    Action? onCompletedCallBack;
+
+    public void Init(ITriggerConditionData conditionData, IEventsService eventsService, SignalBus signalBus, Action onCompletedCallBack)
+    {
+        (this.eventsService, this.signalBus, this.onCompletedCallBack) = (eventsService, signalBus, onCompletedCallBack);
+        Watch((TData)conditionData);
+    }
+
+    /// Subscribes to whatever may bring it about.
+    protected abstract void Watch(TData data);
+
+    /// Whoever hears of it may do what would set the trigger off again, so it has stopped before.
+    protected void Report()
+    {
+        var report = onCompletedCallBack;
+        Dispose();
+        report?.Invoke();
+    }
+
+    public virtual void Dispose()
+    {
+        onCompletedCallBack = null;
+        Subscriptions.Dispose();
+    }
+}

@@ -1,0 +1,6 @@
+namespace Brakkel.Meta;
+
+public class BoosterCollectionVo
+{
+    public List<BoosterVo> BoosterVos = [];
+}

@@ -1,0 +1,84 @@
+using System.Numerics;
+using Brakkel.Battle.Characters;
+using Brakkel.Battle.Combat;
+using Brakkel.Battle.Effects;
+using Brakkel.Composition;
+using Brakkel.Engine;
+using R3;
+
+namespace Brakkel.Meta;
+
+/// Casts a spell, and knows how to heal the squad and how to show heroes who come and go.
+public sealed class HeroBooster : IBooster
+{
+    const float DelayShowHealthBar = 3;
+
+    List<CardRarity> heroCardRarity = [];
+    int lifeTime;
+    PushParameters deathPush = new();
+    /// Of each hero's full health.
+    int percentHealGroup;
+    ProjectileSpell projectileSpell = new();
+    string useSoundKey = "";
+    string dieGroupVfx = "";
+    string explodeVfx = "";
+    string healVfx = "";
+    string spawnVfx = "";
+    float delayEffectBeforeRemovingHero;
+    /// Whatever the effect waits for; it ends with the level.
+    SerialDisposable timerDisposable = new();
+
+    public List<CardRarity> HeroCardRarity => heroCardRarity;
+
+    static ServicesHub Hub => ServicesHub.Instance;
+
+    public IBooster Copy()
+    {
+        var copy = (HeroBooster)MemberwiseClone();
+        (copy.heroCardRarity, copy.timerDisposable) = ([.. heroCardRarity], new());
+        return copy;
+    }
+
+    public void Use()
+    {
+        projectileSpell.Initialize();
+        projectileSpell.Use();
+        Hub.SoundService.PlaySound(useSoundKey, Vector3.Zero, showErrorIfNameIsNullOrEmpty: false);
+    }
+
+    public void HealGroup(List<ICharacterManager> withoutHeroes)
+    {
+        var squad = Hub.HeroesGroupService;
+        squad.ShowHealthBar(true);
+        foreach (var hero in squad.Heroes)
+            if (hero.IsHero && !withoutHeroes.Contains(hero))
+            {
+                hero.StatsHandler.ChangeHealth((int)(hero.StatsHandler.MaxHealth * 0.01f * percentHealGroup), isCritical: false, restore: false, DamageType.None, IsImpale: false);
+                Hub.VfxService.PlayVFX(healVfx, hero.SkinHandler.EffectsRoot, checkAll: true);
+            }
+        timerDisposable.Disposable = Streams.Timer(DelayShowHealthBar, realTime: true).Subscribe(_ => squad.ShowHealthBar(false));
+    }
+
+    public void ShowExplodeVfx(Vector3 position) => BoosterVfx.PlayInLevel(explodeVfx, position);
+
+    public void SpawnCharacterVfx(ICharacterManager character) => character.ShowActiveEffect(spawnVfx, character.SkinHandler.EffectsRoot);
+
+    public void ShowRemoveGroupVfx(List<ICharacterManager> heroes)
+    {
+        foreach (var hero in heroes)
+        {
+            BoosterVfx.PlayInLevel(dieGroupVfx, hero.Root.Transform.Position);
+            hero.StopActiveEffect(spawnVfx);
+        }
+    }
+
+    /// These two leave the heroes as they are.
+    public void RemoveHeroes(List<ICharacterManager> heroes, TransientHeroCard card) { }
+    public void ProcessSpawnedSquad(List<ICharacterManager> heroes, TransientHeroCard card) { }
+
+    public void SubscribeEvents()
+    {
+        var levels = Hub.EventsService.LevelEvents;
+        levels.LevelFinished.AsUnitObservable().Merge(levels.OnLevelExit).Take(1).Subscribe(_ => timerDisposable.Disposable = null);
+    }
+}

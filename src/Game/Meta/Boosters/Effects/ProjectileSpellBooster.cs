@@ -1,0 +1,21 @@
+using Brakkel.Battle.Combat;
+using Brakkel.Composition;
+
+namespace Brakkel.Meta;
+
+/// The first hero of the squad casts a spell.
+public sealed class ProjectileSpellBooster : IBooster
+{
+    ProjectileSpell projectileSpell = new();
+
+    public IBooster Copy() => new ProjectileSpellBooster { projectileSpell = projectileSpell };
+
+    public void Use()
+    {
+        projectileSpell.Initialize();
+        if (ServicesHub.Instance.HeroesGroupService.Heroes is [var first, ..])
+            projectileSpell.SpellUsedFromCharacter(first);
+        else
+            projectileSpell.Use();
+    }
+}

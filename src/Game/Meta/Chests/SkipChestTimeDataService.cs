@@ -1,0 +1,40 @@
+using Brakkel.Ads;
+using Brakkel.Analytics;
+using Brakkel.Composition;
+using Brakkel.Engine;
+using Brakkel.Platform;
+
+namespace Brakkel.Meta;
+
+/// Adverts bring a chest closer to its opening, but only so many in a row: then they rest for a day.
+public sealed class SkipChestTimeDataService(DelayService delayService, BrakkelAbTestModel abTestModel, AdManagerProvider adManagerProvider, SignalBus signalBus)
+    : IInitializable, IReset, ISetLoadedData, IDisposable
+{
+    const string BonusChestDelayId = "skipChestTimeDelayId";
+    const string AdPlacement = "skip_chest_time_reward_video";
+
+    public BonusChestVo BonusChestVo { get; private set; } = new();
+
+    public void Initialize() => signalBus.Subscribe<SignalDelayExpired>(EndRest);
+    public void Dispose() => signalBus.Unsubscribe<SignalDelayExpired>(EndRest);
+
+    void EndRest(SignalDelayExpired expired)
+    {
+        if (expired.DelayVo.DelayId == BonusChestDelayId)
+            BonusChestVo.IsLimitReached = false;
+    }
+
+    public bool IsLimitReached() =>
+        BonusChestVo.IsLimitReached || adManagerProvider.GetPlacementShowCountSinceDate(AdPlacement, BonusChestVo.LimitReachedTime) >= abTestModel.CountShowInDay;
+
+    public void ReachLimit()
+    {
+        BonusChestVo.LimitReachedTime = Clock.Now;
+        BonusChestVo.IsLimitReached = true;
+        delayService.AddDelay(BonusChestDelayId, BonusChestVo.LimitReachedTime.AddDays(1));
+    }
+
+    public void SetLoadedData(GameDataVo gameData, bool useDefaultData) => BonusChestVo = gameData.BonusChestVo ??= new();
+    public void Collect(GameDataVo gameData) => gameData.BonusChestVo = BonusChestVo;
+    public void Reset() => BonusChestVo = new();
+}

@@ -1,0 +1,158 @@
+using System.Globalization;
+using Brakkel.Battle.Levels;
+using Brakkel.Composition;
+using Brakkel.Core;
+using Brakkel.Engine;
+using Brakkel.Events;
+using Brakkel.Modes;
+using Brakkel.Platform;
+using R3;
+using IInitializable = Brakkel.Composition.IInitializable;
+
+namespace Brakkel.Meta;
+
+public sealed class FarmDataService(SignalBus signalBus, FarmLevelsData farmLevelsData, ITimeProvider timeProvider, IPlayer player, IEventsService events)
+    : IFarmDataService, ISetLoadedData, IReset, IInitializable, IDisposable
+{
+    /// Of the player's own day.
+    const int UpdateHour = 10;
+
+    readonly Subject<Unit> onMissionsUpdated = new(), onFarmAvailable = new();
+    readonly Subject<int> onMissionCompleted = new();
+    readonly SerialDisposable unlockWatch = new();
+    readonly WallClockTimer timer = new();
+
+    public Observable<Unit> OnMissionsUpdated => onMissionsUpdated.AsObservable();
+    public Observable<int> OnMissionCompleted => onMissionCompleted.AsObservable();
+    public Observable<Unit> OnFarmAvailable => onFarmAvailable.AsObservable();
+    public FarmProgressVo DataVo { get; private set; } = new();
+    public int SelectedDifficulty { get; set; }
+
+    int AbsoluteLevel => DataHub.Instance.Chapter.GetAbsoluteLevel(player.CurrentChapter, player.CurrentLevel);
+
+    public void Initialize() => ZqApplicationStateRegister.OnApplicationEnteredBackground += HearVisibility;
+
+    public void Dispose()
+    {
+        ZqApplicationStateRegister.OnApplicationEnteredBackground -= HearVisibility;
+        timer.Stop();
+        unlockWatch.Dispose();
+    }
+
+    /// What fell due while nobody looked is done at once.
+    void HearVisibility(bool isInBackground)
+    {
+        if (!isInBackground && IsModeAvailable())
+            SetTimer();
+    }
+
+    public bool IsModeAvailable() => AbsoluteLevel >= farmLevelsData.ModeUnlockJourney - 1;
+    public TimeSpan GetTimeToNextUpdate() => DataVo.NextUpdateTime - Clock.Now;
+
+    void Save() => signalBus.Fire<SignalSaveGame>();
+
+    void SetTimer()
+    {
+        timer.Stop();
+        if (GetTimeToNextUpdate() <= TimeSpan.Zero)
+            SetNextJourneys();
+        else
+            timer.Set(DataVo.NextUpdateTime, SetNextJourneys);
+    }
+
+    /// A new day. Days on which nobody played are not made up for.
+    void SetNextJourneys()
+    {
+        var themes = Themes;
+        for (int difficulty = 0; difficulty < farmLevelsData.GetDifficultiesCount(); difficulty++)
+        {
+            var mission = Mission(difficulty);
+            AdvanceJourney(mission, difficulty);
+            mission.TimesCompleted = 0;
+            mission.Theme = themes.RandomObject();
+        }
+        DataVo.PlayerLocationOnLastUpdate = AbsoluteLevel;
+        DataVo.FreeTicketsUsed = DataVo.NewMissionsViewed = false;
+        DataVo.VideosWatched = 0;
+        DataVo.NextUpdateTime = timeProvider.GetLerpedDayToTargetHours(UpdateHour);
+        onMissionsUpdated.OnNext(Unit.Default);
+        SetTimer();
+        Save();
+    }
+
+    List<string> Themes => DataHub.Instance.Chapter.GetThemesInPreviousChapters(player.CurrentChapter);
+
+    void AdvanceJourney(FarmMissionVo mission, int difficulty) =>
+        mission.JourneyIndex = mission.JourneyIndex + 1 < farmLevelsData.GetFarmPoolCount(player.CurrentChapter, difficulty) ? mission.JourneyIndex + 1 : 0;
+
+    FarmMissionVo Mission(int difficulty)
+    {
+        if (!DataVo.CurrentMissions.TryGetValue(difficulty, out var mission))
+            DataVo.CurrentMissions[difficulty] = mission = new();
+        return mission;
+    }
+
+    public int GetCurrentJourney(int difficulty) => Mission(difficulty).JourneyIndex;
+    public int GetMissionTimesCompleted(int difficulty) => Mission(difficulty).TimesCompleted;
+    public string GetMissionTheme(int difficulty) => Mission(difficulty).Theme ?? "";
+
+    public void SetCurrentJourneyCompleted()
+    {
+        var mission = Mission(SelectedDifficulty);
+        mission.TimesCompleted++;
+        AdvanceJourney(mission, SelectedDifficulty);
+        events.AnalyticsEvent.SendCustomAnalyticsEvent(new("farm_mission_complete", new() { ["farm_mission_id"] = SelectedDifficulty.ToString(CultureInfo.InvariantCulture) }));
+        Save();
+        onMissionCompleted.OnNext(SelectedDifficulty);
+    }
+
+    public void SetAutoBattleEnabled(int difficulty, bool isEnabled)
+    {
+        if (!DataVo.CurrentMissions.TryGetValue(difficulty, out var mission))
+            return;
+        mission.AutoBattleEnabled = isEnabled;
+        Save();
+    }
+
+    public void SetTicketsUsed() => DataVo.FreeTicketsUsed = true;
+    public void VideoWatched() => DataVo.VideosWatched++;
+
+    public void SetNewMissionsViewed()
+    {
+        DataVo.NewMissionsViewed = true;
+        Save();
+    }
+
+    public FarmProgressVo CreateDefaultData() => new()
+    {
+        NextUpdateTime = timeProvider.GetLerpedDayToTargetHours(UpdateHour),
+        CurrentMissions = Enumerable.Range(0, farmLevelsData.GetDifficultiesCount()).ToDictionary(static d => d, _ => new FarmMissionVo { Theme = Themes.RandomObject() }),
+    };
+
+    public void SetLoadedData(GameDataVo gameData, bool useDefaultData)
+    {
+        DataVo = gameData.FarmVo ??= CreateDefaultData();
+        timer.Stop();
+        unlockWatch.Disposable = null;
+        if (IsModeAvailable())
+            SetTimer();
+        else
+            unlockWatch.Disposable = player.OnUpdateModel.Where(_ => IsModeAvailable()).Take(1).Subscribe(_ => Open());
+    }
+
+    void Open()
+    {
+        DataVo = CreateDefaultData();
+        SetTimer();
+        DataVo.PlayerLocationOnLastUpdate = AbsoluteLevel;
+        onFarmAvailable.OnNext(Unit.Default);
+    }
+
+    public void Collect(GameDataVo gameData) => gameData.FarmVo = DataVo;
+
+    public void Reset()
+    {
+        DataVo = CreateDefaultData();
+        SetTimer();
+    }
+}

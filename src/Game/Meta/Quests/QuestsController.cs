@@ -1,0 +1,142 @@
+using System.Globalization;
+using Brakkel.Battle.Characters;
+using Brakkel.Battle.Enemies;
+using Brakkel.Composition;
+using Brakkel.Events;
+using Brakkel.Modes;
+using Brakkel.UI;
+using R3;
+
+namespace Brakkel.Meta;
+
+/// Turns what happens in the game into steps of quests.
+public sealed class QuestsController(
+    IQuestsDataService questsDataService,
+    QuestsData questsData,
+    UiViewQuestsPresenter questsPresenter,
+    ICardsDataService cardsDataService,
+    IChestDataService chestDataService,
+    SignalBus signalBus,
+    IFarmDataService farmDataService,
+    IStateChangeController stateChangeController,
+    BattlePassService battlePassService,
+    IEventsService events,
+    IHeroesGroupService heroesGroup) : IInitializable, IDisposable
+{
+    /// These happen so often in battle that their steps wait for the next save.
+    static readonly QuestType[] inGameFrequentQuests = [QuestType.Kill, QuestType.GetDamage];
+
+    readonly CompositeDisposable disposable = [];
+    readonly Subject<Unit> onNormalQuestCompleted = new(), onMainQuestCompleted = new(), onDailyQuestCompleted = new();
+
+    public Observable<Unit> OnNormalQuestCompleted => onNormalQuestCompleted.AsObservable();
+    public Observable<Unit> OnMainQuestCompleted => onMainQuestCompleted.AsObservable();
+    /// With every step after the last one too.
+    public Observable<Unit> OnDailyQuestCompleted => onDailyQuestCompleted.AsObservable();
+
+    public void Initialize()
+    {
+        events.CharacterEvents.CharacterDied.Subscribe(dead =>
+        {
+            if (dead.CharacterInfo is EnemyInfo enemy)
+                CheckQuestStep(QuestType.Kill, enemy.Id);
+        }).AddTo(disposable);
+        cardsDataService.OnUpgradeCard.Subscribe(cardId => CheckQuestStep(QuestType.LevelUp, cardId)).AddTo(disposable);
+        chestDataService.OnChestOpened.Subscribe(_ => CheckQuestStep(QuestType.OpenChests)).AddTo(disposable);
+        events.LevelEvents.RoomFinished.Subscribe(_ => CheckQuestStep(QuestType.CompleteRooms)).AddTo(disposable);
+        events.PlayerEvents.OnAdsWatched.Subscribe(_ => CheckQuestStep(QuestType.WatchAds)).AddTo(disposable);
+        events.PlayerEvents.OnReturnInGame.Subscribe(_ => CheckQuestStep(QuestType.DailyPlay)).AddTo(disposable);
+        events.LevelEvents.LevelFinished.Subscribe(_ => CheckQuestStep(QuestType.CompleteJourneys)).AddTo(disposable);
+        events.LevelEvents.OnCardPicked.Subscribe(CheckPickedCard).AddTo(disposable);
+        events.CharacterEvents.CharacterDamaged.Subscribe(damage =>
+        {
+            if (damage.Target?.CharacterInfo is HeroInfo)
+                CheckQuestStep(QuestType.GetDamage);
+        }).AddTo(disposable);
+        events.LevelEvents.ChapterFinished.Subscribe(_ => CheckQuestStep(QuestType.CompleteChapter)).AddTo(disposable);
+        questsPresenter.OnClaimPressed.Where(questId => !questsDataService.IsMainQuest(questId)).Subscribe(_ => CheckQuestStep(QuestType.CompleteQuests)).AddTo(disposable);
+        farmDataService.OnMissionCompleted.Subscribe(difficulty =>
+        {
+            CheckQuestStep(QuestType.CompleteAnyMissions);
+            CheckQuestStep(QuestType.CompleteMissions, difficulty.ToString(CultureInfo.InvariantCulture));
+        }).AddTo(disposable);
+        stateChangeController.OnExitState.Where(state => state == EGameState.InGame && HasFrequentQuests()).Subscribe(_ => signalBus.Fire<SignalSaveGame>()).AddTo(disposable);
+    }
+
+    public void Dispose() => disposable.Dispose();
+
+    /// The squad knows its cards better than the collection: lent heroes bear the numbers of cards that the player does not own.
+    void CheckPickedCard(uint id)
+    {
+        if (heroesGroup.Cards.GetValueOrDefault(id)?.CardId is not { } cardId)
+            return;
+        if (cardsDataService.IsHeroCard(cardId))
+        {
+            CheckQuestStep(QuestType.UseSquad, cardId);
+            CheckQuestStep(QuestType.UseSquadFromPlayerCards, cardId, fromStorage: true);
+        }
+        else if (cardsDataService.IsSpellCard(cardId))
+        {
+            CheckQuestStep(QuestType.UseSkill, cardId);
+            CheckQuestStep(QuestType.UseSkillFromPlayerCards, cardId, fromStorage: true);
+        }
+    }
+
+    /// What a quest wants to be special about the event stands in the tables, or was drawn for this player and lies in the record.
+    public void CheckQuestStep(QuestType goal, string? eventParameter = null, bool fromStorage = false)
+    {
+        bool needSave = CheckQuests(questsData.GetQuestBlock(questsDataService.CurrentQuestBlock)?.questsIds, onNormalQuestCompleted);
+        needSave |= CheckQuests(questsDataService.DataVo.ActiveDailyQuests, onDailyQuestCompleted);
+        if (questsData.GetMainQuestInfo(questsDataService.CurrentMainQuestIndex) is { } main && CheckQuest(main, goal, eventParameter, fromStorage))
+        {
+            AddStep(main, onMainQuestCompleted);
+            needSave = true;
+        }
+        if (needSave)
+            signalBus.Fire<SignalSaveGame>();
+
+        bool CheckQuests(IReadOnlyList<string>? questIds, Subject<Unit> onCompleted)
+        {
+            bool hasStep = false;
+            for (int i = 0; i < questIds?.Count; i++)
+                if (questsData.GetQuestInfo(questIds[i]) is { } quest && CheckQuest(quest, goal, eventParameter, fromStorage))
+                {
+                    AddStep(quest, onCompleted);
+                    hasStep = true;
+                }
+            return hasStep && !inGameFrequentQuests.Contains(goal);
+        }
+    }
+
+    void AddStep(QuestInfo quest, Subject<Unit> onCompleted)
+    {
+        questsDataService.IncrementQuestCurrentStep(quest.questId);
+        if (questsDataService.IsOnLastStep(quest.questId))
+            onCompleted.OnNext(Unit.Default);
+    }
+
+    public bool CheckQuest(QuestInfo? quest, QuestType goal, string? eventParameter, bool fromStorage)
+    {
+        if (quest is null || quest.type != goal)
+            return false;
+        if (quest.category == QuestInfo.Type.Daily && !battlePassService.IsBattlePassActive)
+            return false;
+        if (quest.IsRequiredPremiumDailyPass && !(battlePassService.CurrentBattlePassModel is { } pass && battlePassService.IsBattlePassPurchased(pass.BattlePassId)))
+            return false;
+        string? expected = fromStorage ? questsDataService.GetQuestParameter(quest.questId) : quest.parameter;
+        return string.IsNullOrEmpty(expected) || expected == eventParameter;
+    }
+
+    public bool HasFrequentQuests() =>
+        questsData.GetQuestBlock(questsDataService.CurrentQuestBlock) is { } block
+        && Array.Exists(block.questsIds, id => questsData.GetQuestInfo(id) is { } quest && inGameFrequentQuests.Contains(quest.type));
+
+    /// For the lesson that shows the player his quests: the first block begins anew, with one battle already in it.
+    public void SetCurrentQuestToTutorial()
+    {
+        if (questsDataService is not QuestsDataService service)
+            return;
+        service.Reset();
+        CheckQuestStep(QuestType.CompleteJourneys);
+    }
+}

@@ -1,0 +1,124 @@
+using Brakkel.Composition;
+using Brakkel.Engine;
+using Brakkel.Meta;
+using R3;
+
+namespace Brakkel.Modes;
+
+/// The steps of the season that runs: which are reached, and what of them was taken.
+public sealed partial class BattlePassService
+{
+    List<BattlePassStep> Steps => CurrentBattlePassModel?.BattlePassSteps ?? [];
+
+    public List<BattlePassStep> MainBattlePassSteps => Steps.FindAll(static s => !s.isAdditional);
+    public BattlePassStep GetBattlePassStepById(string stepId) => Steps.First(s => s.battlePassStepId == stepId);
+    public List<RewardData> CollectPremiumRewardsForCurrentBattlePass() => [.. Steps.SelectMany(static s => s.battlePassPremiumRewards)];
+
+    /// The last one that the player has reached; null only without a season.
+    public BattlePassStep? GetCurrentBattlePassStep() =>
+        Steps.Where(s => s.countMedals <= Medals).OrderByDescending(static s => s.countMedals).FirstOrDefault() ?? Steps.FirstOrDefault();
+
+    /// Null when all are reached, which is told once in a season.
+    public BattlePassStep? GetNextBattlePassStep()
+    {
+        var next = Steps.Find(s => s.countMedals > Medals);
+        if (next is null && !BattlePassVo.BattlePassFinishedAnalytics)
+        {
+            BattlePassVo.BattlePassFinishedAnalytics = true;
+            SendAnalytics("battlepass_finished", []);
+        }
+        return next;
+    }
+
+    public void TrySendUnlockedAnalytics()
+    {
+        int reached = Steps.Count(s => s.countMedals <= Medals);
+        if (reached <= BattlePassVo.LastStepUnlockedAnalytics)
+            return;
+        BattlePassVo.LastStepUnlockedAnalytics = reached;
+        SendAnalytics("battlepass_level_unlocked", new() { ["battlepass_last_unlocked_step"] = Text(reached) });
+    }
+
+    public bool IsRewardAvailable(BattlePassStep step, bool isPremiumReward, string bpId) =>
+        Medals >= step.countMedals && !IsRewardAlreadyTook(step, isPremiumReward) && (!isPremiumReward || IsBattlePassPurchased(bpId));
+
+    public bool IsRewardAlreadyTook(BattlePassStep step, bool isPremiumReward) =>
+        CurrentBattlePassModel is { } season && BattlePassVo.BattleTookRewards.TryGetValue(season.BattlePassId, out var taken)
+        && taken.Exists(t => t.BattlePassStepId == step.battlePassStepId && t.IsPremiumReward == isPremiumReward);
+
+    public BattlePassStep? GetFirstBattlePassStepWithNotTookReward(bool isPremium) =>
+        CurrentBattlePassModel is { } season ? Steps.Find(s => IsRewardAvailable(s, isPremium, season.BattlePassId)) : null;
+
+    public bool IsAnyRewardAvailable() => GetFirstBattlePassStepWithNotTookReward(isPremium: true) is not null || GetFirstBattlePassStepWithNotTookReward(isPremium: false) is not null;
+
+    /// Whoever calls has asked whether it is available, and gives what comes back.
+    public List<RewardData> TakeReward(BattlePassStep step, bool isPremiumReward)
+    {
+        SaveTookRewards(step, isPremiumReward);
+        onBattlePassRewardTook.OnNext(Unit.Default);
+        return [.. isPremiumReward ? step.battlePassPremiumRewards : step.battlePassStandardRewards];
+    }
+
+    void SaveTookRewards(BattlePassStep step, bool isPremiumReward)
+    {
+        string season = CurrentBattlePassModel!.BattlePassId;
+        if (!BattlePassVo.BattleTookRewards.TryGetValue(season, out var taken))
+            BattlePassVo.BattleTookRewards[season] = taken = [];
+        taken.Add(new() { BattlePassStepId = step.battlePassStepId, IsPremiumReward = isPremiumReward });
+        Save();
+    }
+
+    /// At a season's end nothing is lost that the player could still have taken. False when there was nothing.
+    bool AutoTakeRewards()
+    {
+        if (CurrentBattlePassModel is not { } season)
+            return false;
+        var rewards = AutoCollectAvailableRewards(season.BattlePassId);
+        ClaimAutoRewards(rewards);
+        return rewards.Count > 0;
+    }
+
+    List<RewardData> AutoCollectAvailableRewards(string bpId)
+    {
+        var rewards = new List<RewardData>();
+        foreach (var step in Steps)
+            foreach (bool isPremium in (ReadOnlySpan<bool>)[true, false])
+                if (IsRewardAvailable(step, isPremium, bpId))
+                {
+                    rewards.AddRange(isPremium ? step.battlePassPremiumRewards : step.battlePassStandardRewards);
+                    SaveTookRewards(step, isPremium);
+                }
+        return rewards;
+    }
+
+    /// Without a screen: chests are opened at once.
+    void ClaimAutoRewards(List<RewardData> rewards)
+    {
+        foreach (var reward in rewards)
+            if (reward.Type != RewardType.Chest)
+                rewardsController.GiveReward(reward);
+            else if (chestDataService.GetChestInfo(reward.Subtype) is not null)
+                chestDataService.CollectReward(reward.Subtype, player.CurrentChapter + 1, out _, out _, out _, isAdReward: false);
+            else
+                Log.Error($"[BattlePassService] There is no chest {reward.Subtype}.");
+    }
+
+    /// Gems for the medals that the step lacks.
+    public void BuyBattlePassMedalsForStep(BattlePassStep step)
+    {
+        int missing = step.countMedals - Medals;
+        if (missing <= 0)
+        {
+            Log.Warning("Reward Available without hard ");
+            return;
+        }
+        if (!playerResourceService.HasResources(ECurrencyType.Hard, step.hardPrice, out int lacking))
+        {
+            Log.Warning($"Has no resource. Lack amount {lacking} ");
+            return;
+        }
+        playerResourceService.RemoveCurrency(ECurrencyType.Hard, step.hardPrice);
+        playerResourceService.AddCurrency(ECurrencyType.BattlePassMedals, missing);
+        SendAnalytics("battlepass_level_skipped", new() { ["battlepass_step_id"] = step.battlePassStepId });
+    }
+}

@@ -1,0 +1,184 @@
+using System.Globalization;
+using Brakkel.Battle.Levels;
+using Brakkel.Commerce;
+using Brakkel.Composition;
+using Brakkel.Engine;
+using Brakkel.Events;
+using Brakkel.Meta;
+using Brakkel.UI;
+using R3;
+
+namespace Brakkel.Modes;
+
+/// The pass: a track of rewards that the player reaches with medals, season after season. Each begins for him when the last has ended.
+/// Half of the rewards are for those who have bought the season.
+public sealed partial class BattlePassService(
+    SignalBus signalBus,
+    IPlayerResourceService playerResourceService,
+    IPlayer player,
+    IChestDataService chestDataService,
+    RewardsController rewardsController,
+    IIAPController iapController,
+    ILocalizationProvider localizationProvider,
+    UIManagerService uiManagerService,
+    ILevelService levelService,
+    IEventsService events) : IBattleListener, ISetLoadedData, IReset, IDisposable
+{
+    /// So long before its end a season is no longer sold.
+    const int DaysBeforeEnd = 1;
+    const float SecondsBetweenChecks = 3;
+
+    readonly CompositeDisposable disposables = [];
+    readonly Subject<Unit> onBattlePassPurchased = new(), onBattlePassActivated = new(), onBattlePassRewardTook = new(), onBattlePassDeactivated = new();
+
+    static BattlePassData Data => DataHub.Instance.BattlePassData;
+
+    public BattlePassVo BattlePassVo { get; private set; } = new();
+    /// After the last season it is still that one.
+    public BattlePassModel? CurrentBattlePassModel { get; private set; }
+    /// The player has come far enough in the campaign.
+    public bool TargetLevelReached { get; private set; }
+
+    public Observable<Unit> OnBattlePassPurchased => onBattlePassPurchased.AsObservable();
+    /// A season has begun.
+    public Observable<Unit> OnBattlePassActivated => onBattlePassActivated.AsObservable();
+    public Observable<Unit> OnBattlePassRewardTook => onBattlePassRewardTook.AsObservable();
+    /// The last season has ended.
+    public Observable<Unit> OnBattlePassDeactivated => onBattlePassDeactivated.AsObservable();
+
+    public bool IsBattlePassActive => TargetLevelReached && BattlePassVo.IsBattlePassActive;
+    public bool IsBattlePassPurchased(string battlePassId) => BattlePassVo.BattlePassSeasonPurchased.Contains(battlePassId);
+    public bool IsBattlePassAvailableToBuy() => IsNeedShowBattlePassProposal() && EndTime.AddDays(-DaysBeforeEnd) > Clock.UtcNow;
+    public int GetActiveLevelToUnlock() => Data.ActiveLevel;
+    /// From 1.
+    public int GetIndexOfCurrentBattlePass() => CurrentBattlePassModel is { } season ? Data.GetIndexOfBattlePassModel(season.BattlePassId) + 1 : 0;
+    public string GetExpiredTimeCurrentBattlePassString() => localizationProvider.GetTime(EndTime - Clock.UtcNow);
+
+    DateTime EndTime => BattlePassVo.ActivationDateTime.AddDays(CurrentBattlePassModel?.DaysDuration ?? 0);
+    int Medals => playerResourceService.GetCurrencyAmount(ECurrencyType.BattlePassMedals);
+
+    public void Listen()
+    {
+        events.LevelEvents.LevelFinished.Subscribe(OnLevelFinished).AddTo(disposables);
+        signalBus.GetStream<SignalServiceInitialized>().Take(1).Subscribe(_ => OnServiceInitialized()).AddTo(disposables);
+        signalBus.GetStream<SignalBattlePassPurchase>().Subscribe(signal => GivePremiumForBattlePass(signal.BattlePassId)).AddTo(disposables);
+    }
+
+    public void Dispose() => disposables.Dispose();
+
+    public void SetLoadedData(GameDataVo gameData, bool useDefaultData)
+    {
+        BattlePassVo = gameData.BattlePassVo ??= new();
+        CurrentBattlePassModel = BattlePassVo.BattlePassId is { } id ? Data.TryGetBattlePassModelById(id) : null;
+        if (CurrentBattlePassModel is null)
+            BattlePassVo.IsBattlePassActive = false;
+        else if (BattlePassVo.IsBattlePassActive && BattlePassVo.ActivationDateTime == default && TargetLevelReached)
+            BattlePassVo.ActivationDateTime = Clock.UtcNow;
+    }
+
+    public void Collect(GameDataVo gameData) => gameData.BattlePassVo = BattlePassVo;
+    public void Reset() => BattlePassVo = new();
+
+    void OnServiceInitialized()
+    {
+        TargetLevelReached = levelService.GetAbsoluteLevelForChapter(player.CurrentChapter, player.CurrentLevel) >= Data.ActiveLevel;
+        CheckBattlePassTimer();
+        Streams.Interval(SecondsBetweenChecks, realTime: true).Subscribe(_ => CheckBattlePassTimer()).AddTo(disposables);
+    }
+
+    /// The player has moved on already.
+    void OnLevelFinished(LevelCompleteData data)
+    {
+        if (TargetLevelReached || !data.IsWin || data.CurrentLevelData.LevelType != LevelType.Campaign
+            || levelService.GetAbsoluteLevelForChapter(player.CompletedChapter, data.CurrentLevelData.LevelNumber) + 1 < Data.ActiveLevel)
+            return;
+        TargetLevelReached = true;
+        ConfigureNewBattlePassModel(Data.GetFirstBattlePassModel());
+        Save();
+    }
+
+    void CheckBattlePassTimer()
+    {
+        if (!TargetLevelReached)
+            return;
+        var next = GetCurrentBattlePass(Clock.UtcNow);
+        if (next == CurrentBattlePassModel)
+            return;
+        // What was reached, what it gives and the new season are stored together.
+        signalBus.Fire(new SignalHoldSaves(true));
+        bool isChange = false;
+        try
+        {
+            isChange = AutoTakeRewards() | (next is not null || BattlePassVo.IsBattlePassActive);
+            if (isChange)
+                ApplyNextBattlePass(next);
+        }
+        finally
+        {
+            signalBus.Fire(new SignalHoldSaves(false));
+        }
+    }
+
+    /// The season that is due. The next one is found by its id, whatever its place in the table.
+    BattlePassModel? GetCurrentBattlePass(DateTime now)
+    {
+        if (BattlePassVo.BattlePassId is not { Length: > 0 } id || Data.TryGetBattlePassModelById(id) is not { } current)
+            return Data.BattlePassModels.FirstOrDefault();
+        return BattlePassVo.ActivationDateTime.AddDays(current.DaysDuration) >= now
+            ? current
+            : Data.BattlePassModels.Find(m => string.Compare(m.BattlePassId, id, StringComparison.InvariantCultureIgnoreCase) > 0);
+    }
+
+    void ApplyNextBattlePass(BattlePassModel? next)
+    {
+        (BattlePassVo.BattlePassFinishedAnalytics, BattlePassVo.LastStepUnlockedAnalytics) = (false, 0);
+        if (next is not null)
+        {
+            ConfigureNewBattlePassModel(next);
+            return;
+        }
+        BattlePassVo.IsBattlePassActive = false;
+        onBattlePassDeactivated.OnNext(Unit.Default);
+    }
+
+    void ConfigureNewBattlePassModel(BattlePassModel next)
+    {
+        CurrentBattlePassModel = next;
+        playerResourceService.RemoveCurrency(ECurrencyType.BattlePassMedals, Medals);
+        playerResourceService.AddCurrency(ECurrencyType.BattlePassMedals, next.BattlePassSteps[0].countMedals);
+        (BattlePassVo.IsBattlePassActive, BattlePassVo.BattlePassId, BattlePassVo.ActivationDateTime) = (true, next.BattlePassId, Clock.UtcNow);
+        onBattlePassActivated.OnNext(Unit.Default);
+    }
+
+    /// The callback hears whether it was bought. What comes with it, the premium half too, is given by who sells it.
+    public void BuyCurrentBattlePass(Action<bool>? onPurchaseCompletedSuccessfully)
+    {
+        if (CurrentBattlePassModel is not { } season)
+            return;
+        iapController.PurchaseItem(season.GetStoreProductId(BattlePassVo.ActivationDateTime), result =>
+        {
+            onPurchaseCompletedSuccessfully?.Invoke(result.IsSucceeded);
+            return true;
+        });
+    }
+
+    void GivePremiumForBattlePass(string battlePassId)
+    {
+        BattlePassVo.BattlePassSeasonPurchased.Add(battlePassId);
+        onBattlePassPurchased.OnNext(Unit.Default);
+        Save();
+    }
+
+    bool IsNeedShowBattlePassProposal() => IsBattlePassActive && CurrentBattlePassModel is { } season && !IsBattlePassPurchased(season.BattlePassId);
+
+    public void TryProposeBattlePassSale()
+    {
+        if (IsNeedShowBattlePassProposal())
+            uiManagerService.Show<UiViewBattlePassOfferPresenter>();
+    }
+
+    void Save() => signalBus.Fire<SignalSaveGame>();
+
+    void SendAnalytics(string name, Dictionary<string, string> parameters) => events.AnalyticsEvent.SendCustomAnalyticsEvent(new(name, parameters));
+    static string Text(int number) => number.ToString(CultureInfo.InvariantCulture);
+}

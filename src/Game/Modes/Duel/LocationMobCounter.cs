@@ -1,0 +1,34 @@
+using Brakkel.Battle.Levels;
+using Brakkel.Composition;
+
+namespace Brakkel.Modes;
+
+/// Counts the enemies that wait for the player in the next levels of the campaign. Some kinds count more, or not at all.
+public static class LocationMobCounter
+{
+    static ChapterData Chapters => DataHub.Instance.Chapter;
+
+    /// Of the last level only a part may count. After the last chapter it begins anew.
+    public static int CountMobsInJourneys(int chapterIndex, int journeyIndex, float numJourneysToAdvance, IReadOnlyDictionary<string, float> mobCountOverrides)
+    {
+        int sum = 0;
+        for (; numJourneysToAdvance > 0; numJourneysToAdvance--)
+        {
+            int count = CountMobsInJourney(chapterIndex, journeyIndex++, mobCountOverrides);
+            sum += numJourneysToAdvance < 1 ? (int)(numJourneysToAdvance * count) : count;
+            if (journeyIndex >= Chapters.GetLocationsCount(chapterIndex))
+                (chapterIndex, journeyIndex) = (Math.Min(chapterIndex + 1, Chapters.GetAdventureLocations.Count - 1), 0);
+        }
+        return sum;
+    }
+
+    public static int CountMobsInJourney(int chapterIndex, int journeyIndex, IReadOnlyDictionary<string, float> mobCountOverrides)
+    {
+        var location = Chapters.GetLocation(chapterIndex, journeyIndex);
+        float sum = 0;
+        for (int room = 0; room < location.LevelsCount; room++)
+            foreach (var mob in location.GetSpawner(room).WavesQueues.SelectMany(static q => q.SpawnWaves).SelectMany(static w => w.mobSpawns))
+                sum += mob.count * mobCountOverrides.GetValueOrDefault(mob.mobId, 1);
+        return (int)sum;
+    }
+}

@@ -1,0 +1,122 @@
+using System.Globalization;
+using Brakkel.Composition;
+using Brakkel.Engine;
+using Brakkel.Meta;
+using R3;
+
+namespace Brakkel.Modes;
+
+/// Plays the opponent of a duel: one imagined battle after the other, and in each the kills come along a curve.
+/// In the end he has about as many as the player could have, better or worse by his luck. What he missed while the game was closed he catches up.
+public sealed class PvPBotProgressController(PvPService pvpService, IPlayer player) : IDisposable
+{
+    readonly CompositeDisposable disposables = [];
+    readonly SerialDisposable updateLoop = new();
+    PvPBattleModel? battleModel;
+
+    PvPBotBattleProgressVo Progress => pvpService.PvPVo.BotBattleProgressVo;
+    PvPData Data => pvpService.PvPData;
+    int UpdateStep => Data.Settings.BotUpdateIntervalSeconds;
+
+    public void Initialize()
+    {
+        pvpService.OnDuelActiveStateChanged.Subscribe(isActive => (isActive ? (Action)OnDuelStart : OnDuelFinish)()).AddTo(disposables);
+        if (!pvpService.IsDuelActive || !FetchBattleModel())
+            return;
+        LogBotInfo();
+        Update();
+        StartUpdateLoop();
+    }
+
+    public void Dispose()
+    {
+        disposables.Dispose();
+        updateLoop.Dispose();
+    }
+
+    bool FetchBattleModel()
+    {
+        string? id = pvpService.PvPVo.ActiveDuelId;
+        battleModel = Data.GetBattleModel(id);
+        if (battleModel is null)
+            Log.Error($"Could not find PvPBattleModel with id {id}. Game data misconfiguration.");
+        else if (battleModel.BotBattleTimeAvgMinutes <= 0)
+        {
+            Log.Error($"The battles of the opponent {id} take no time: he beats nobody.");
+            battleModel = null;
+        }
+        return battleModel is not null;
+    }
+
+    void OnDuelStart()
+    {
+        if (!FetchBattleModel())
+            return;
+        int duelMinutes = Data.Settings.EncounterDurationMinutes;
+        Progress.DuelInProgress = true;
+        Progress.LastUpdateTime = Progress.DuelStartTime = Clock.Now;
+        Progress.DuelDuration = TimeSpan.FromMinutes(duelMinutes);
+        GenerateNewBattleData();
+        Progress.ScoreFactor = Luck.Range(battleModel!.BotScoreFactorMin, battleModel.BotScoreFactorMax);
+        float battles = duelMinutes / battleModel.BotBattleTimeAvgMinutes;
+        Progress.EstimatedPlayerKillCount = LocationMobCounter.CountMobsInJourneys(player.CurrentChapter, player.CurrentLevel, battles, Data.MobMultipliers);
+        Progress.EstimatedBotKillCount = Round(Progress.ScoreFactor * Progress.EstimatedPlayerKillCount);
+        Progress.BotExpectedAvgKillsPerBattle = (int)MathF.Ceiling(Progress.EstimatedBotKillCount / battles);
+        LogBotInfo();
+        StartUpdateLoop();
+    }
+
+    void OnDuelFinish()
+    {
+        if (battleModel is null)
+            return;
+        Update();
+        updateLoop.Disposable = null;
+        battleModel = null;
+        pvpService.PvPVo.BotBattleProgressVo = new();
+    }
+
+    void GenerateNewBattleData()
+    {
+        Progress.BattleStartTime = Progress.LastUpdateTime;
+        Progress.BattleDuration = TimeSpan.FromMinutes(Luck.Range(battleModel!.BotBattleTimeMinMinutes, battleModel.BotBattleTimeMaxMinutes));
+        Progress.KillCountCurveIndex = Luck.Range(0, Data.KillCountCurves.Length);
+        Progress.BotKillsInBattle = 0;
+    }
+
+    void StartUpdateLoop() => updateLoop.Disposable = Streams.Interval(UpdateStep, realTime: true).Subscribe(_ => Update());
+
+    /// Plays on to the present, or to the end of the duel.
+    void Update()
+    {
+        if (!Progress.DuelInProgress)
+            return;
+        var until = Progress.DuelEndTime < Clock.Now ? Progress.DuelEndTime : Clock.Now;
+        double steps = Math.Max(1, (until - Progress.LastUpdateTime).TotalSeconds / UpdateStep);
+        for (int i = 0; i < steps; i++)
+            Tick();
+    }
+
+    /// Between two battles he beats nobody.
+    void Tick()
+    {
+        Progress.LastUpdateTime = Progress.LastUpdateTime.AddSeconds(UpdateStep);
+        if (Progress.LastUpdateTime > Progress.BattleEndTime)
+        {
+            GenerateNewBattleData();
+            return;
+        }
+        float share = Data.GetKillCountCurve(Progress.KillCountCurveIndex).Evaluate(Progress.ProgressInBattle);
+        int target = Round(share * Progress.BotExpectedAvgKillsPerBattle), delta = target - Progress.BotKillsInBattle;
+        if (delta <= 0)
+            return;
+        Progress.BotKillsInBattle = target;
+        Progress.BotTotalKills += delta;
+        pvpService.IncrementBotKillCount(delta);
+    }
+
+    static int Round(float number) => (int)MathF.Round(number);
+
+    void LogBotInfo() => Log.Info(string.Create(CultureInfo.InvariantCulture,
+        $"PvPBotProgressController, BotId: {battleModel!.BotId}, EstimatedPlayerKillCount: {Progress.EstimatedPlayerKillCount}, EstimatedBotKillCount: {Progress.EstimatedBotKillCount}, BotBattleTimeAvgMinutes: {battleModel.BotBattleTimeAvgMinutes}, ScoreFactor: {Progress.ScoreFactor}"));
+}

@@ -1,0 +1,84 @@
+using Brakkel.Battle.Characters;
+using Brakkel.Battle.Enemies;
+using Brakkel.Battle.Levels;
+using Brakkel.Composition;
+using R3;
+
+namespace Brakkel.Modes;
+
+/// Both scores. The player's grows in levels of the campaign: a won one adds what he has beaten in it.
+public sealed partial class PvPService
+{
+    int playerKillCountInLevel;
+    /// The level is won, and its kills are in the duel's score already.
+    bool isLevelCounted;
+
+    /// How the duel stood before the level.
+    public int PlayerKillCountOnLevelStart, BotKillCountOnLevelStart;
+
+    public int PlayerKillCountInLevel
+    {
+        get => playerKillCountInLevel;
+        private set => onPlayerKillCountInLevelChanged.OnNext(playerKillCountInLevel = value);
+    }
+
+    public int PlayerKillCount
+    {
+        get => PvPVo.PlayerKillCount;
+        private set => onPlayerKillCountChanged.OnNext(PvPVo.PlayerKillCount = value);
+    }
+
+    public int BotKillCount
+    {
+        get => PvPVo.BotKillCount;
+        private set => onBotKillCountChanged.OnNext(PvPVo.BotKillCount = value);
+    }
+
+    bool IsDuelLevel => IsDuelActive && levelService.CurrentLevelData is { LevelType: LevelType.Campaign };
+
+    void ListenInBattle()
+    {
+        events.CharacterEvents.CharacterDied.Subscribe(CountKill).AddTo(disposables);
+        events.LevelEvents.LevelFinished.Subscribe(FinishLevel).AddTo(disposables);
+        events.LevelEvents.LevelStarted.Subscribe(_ => StartLevel()).AddTo(disposables);
+        events.LevelEvents.RoomFinished.Where(_ => IsDuelLevel).Subscribe(_ => PvPVo.PlayerRoomsComplete++).AddTo(disposables);
+        stateChangeController.OnExitState.Where(static state => state == EGameState.InGame).Subscribe(_ => PlayerKillCountInLevel = 0).AddTo(disposables);
+    }
+
+    void StartLevel()
+    {
+        isLevelCounted = false;
+        if (IsDuelLevel)
+            (PlayerKillCountOnLevelStart, BotKillCountOnLevelStart) = (PlayerKillCount, BotKillCount);
+    }
+
+    void CountKill(ICharacterManager dead)
+    {
+        if (dead.CharacterInfo is EnemyInfo enemy && IsPvPGameModeActive && IsDuelLevel && !PvPData.Settings.IgnoredMobs.Contains(enemy.Id))
+            PlayerKillCountInLevel++;
+    }
+
+    void FinishLevel(LevelCompleteData data)
+    {
+        if (!IsDuelActive || data.CurrentLevelData.LevelType != LevelType.Campaign)
+            return;
+        if (data.IsWin)
+            CountLevel();
+        PvPVo.PlayerJourneysComplete++;
+    }
+
+    void CountLevel()
+    {
+        if (isLevelCounted)
+            return;
+        isLevelCounted = true;
+        PlayerKillCount += PlayerKillCountInLevel;
+    }
+
+    /// The opponent has beaten some more.
+    public void IncrementBotKillCount(int delta)
+    {
+        if (delta != 0 && IsPvPGameModeActive && IsDuelActive)
+            BotKillCount += delta;
+    }
+}

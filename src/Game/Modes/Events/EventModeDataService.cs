@@ -1,0 +1,267 @@
+using System.Globalization;
+using Brakkel.Battle.Levels;
+using Brakkel.Composition;
+using Brakkel.Engine;
+using Brakkel.Events;
+using Brakkel.Meta;
+using Brakkel.Platform;
+using R3;
+
+namespace Brakkel.Modes;
+
+/// Runs one event after the other, by the local clock: some days of play, some of rest, then the next of the chapter in which the player stands.
+/// An event whose time runs out while the game is closed does not count as played.
+public sealed class EventModeDataService(SignalBus signalBus, EventModeData eventModeData, IPlayer player, RewardsController rewardsController, IEventsService events)
+    : IEventModeDataService, ISetLoadedData, IReset, IInitializable, IDisposable
+{
+    const int DaysWithoutEvent = 99;
+
+    readonly Subject<Unit> onEventStarted = new(), onEventEnded = new(), onTicketsAdded = new();
+    readonly CompositeDisposable disposables = [];
+    readonly SerialDisposable activationWatch = new();
+    /// One for what comes next, an event's end or a new one; the other for tickets.
+    readonly WallClockTimer mainTimer = new(), freeTicketsTimer = new();
+    bool isWatchingActivation;
+
+    public EventModeDataVo DataVo { get; private set; } = CreateDefaultData();
+    public int CollectedCups { get; private set; }
+    public int SelectedDifficulty => DataVo.SelectedDifficulty;
+
+    public Observable<Unit> OnEventStarted => onEventStarted.AsObservable();
+    public Observable<Unit> OnEventEnded => onEventEnded.AsObservable();
+    public Observable<Unit> OnTicketsAdded => onTicketsAdded.AsObservable();
+
+    static DateTime Now => Clock.Now;
+
+    public void Initialize()
+    {
+        ZqApplicationStateRegister.OnApplicationEnteredBackground += HearVisibility;
+        events.LevelEvents.OnCupsUpdated.Subscribe(cups => CollectedCups = cups).AddTo(disposables);
+        activationWatch.AddTo(disposables);
+    }
+
+    public void Dispose()
+    {
+        ZqApplicationStateRegister.OnApplicationEnteredBackground -= HearVisibility;
+        StopTimers();
+        disposables.Dispose();
+    }
+
+    void HearVisibility(bool isInBackground)
+    {
+        if (!isInBackground)
+            CheckOnStartUp();
+    }
+
+    static EventModeDataVo CreateDefaultData() => new() { CompletedEventsInfos = [] };
+
+    public void SetLoadedData(GameDataVo gameData, bool useDefaultData)
+    {
+        DataVo = gameData.EventVo ?? CreateDefaultData();
+        CheckOnStartUp();
+    }
+
+    public void Collect(GameDataVo gameData) => gameData.EventVo = DataVo;
+
+    public void Reset()
+    {
+        StopTimers();
+        DataVo = CreateDefaultData();
+    }
+
+    void StopTimers()
+    {
+        mainTimer.Stop();
+        freeTicketsTimer.Stop();
+    }
+
+    void CheckOnStartUp()
+    {
+        if (!DataVo.Activated)
+            WatchActivation();
+        else if (IsCurrentEventActive())
+        {
+            SetEndTimer();
+            SetTicketsTimer();
+        }
+        else
+            SetStartTimer();
+    }
+
+    void WatchActivation()
+    {
+        if (isWatchingActivation)
+            return;
+        isWatchingActivation = true;
+        activationWatch.Disposable = player.OnUpdateModel.Subscribe(_ => TryActivate());
+    }
+
+    void TryActivate()
+    {
+        if (DataHub.Instance.Chapter.GetAbsoluteLevel(player.CurrentChapter, player.CurrentLevel) < eventModeData.ActivateEventsJourney - 1)
+            return;
+        Log.Info($"<color=green> [EVENTS] Event mode first activation on chapter {player.CurrentChapter}</color>");
+        isWatchingActivation = false;
+        activationWatch.Disposable = null;
+        DataVo.CurrentEventChapter = player.CurrentChapter;
+        if (GetCurrentEventInfo() is not { } first)
+            return;
+        DataVo.Activated = true;
+        DataVo.CurrentEventEndTime = Now.AddDays(first.LifeTimeDays);
+        EventStarted();
+    }
+
+    void EventStarted()
+    {
+        DataVo.CurrentEventSeen = false;
+        onEventStarted.OnNext(Unit.Default);
+        Save();
+        SetEndTimer();
+        SetTicketsTimer();
+        Tell("event_started");
+    }
+
+    void Save() => signalBus.Fire<SignalSaveGame>();
+
+    void SetEndTimer()
+    {
+        Log.Info(string.Create(CultureInfo.InvariantCulture, $"<color=green> [EVENTS] + Setting timer to event end hours: {GetTimeToEventEnd().TotalHours}</color>"));
+        mainTimer.Set(DataVo.CurrentEventEndTime, EventEnded);
+    }
+
+    void SetStartTimer()
+    {
+        var start = GetNextEventStartTime();
+        Log.Info($"<color=green> [EVENTS] + Setting timer to next event start hours: {start - Now}</color>");
+        mainTimer.Set(start, StartNextEvent);
+    }
+
+    void SetTicketsTimer() => freeTicketsTimer.Set(DataVo.NextFreeTicketsTime, AddFreeTickets);
+
+    void EventEnded()
+    {
+        CountRun();
+        onEventEnded.OnNext(Unit.Default);
+        SetStartTimer();
+    }
+
+    void CountRun()
+    {
+        var chapters = DataVo.CompletedEventsInfos ??= [];
+        if (!chapters.TryGetValue(DataVo.CurrentEventChapter, out var chapter))
+            chapters[DataVo.CurrentEventChapter] = chapter = new();
+        var runs = chapter.EventCompletionInfos ??= [];
+        if (!runs.TryGetValue(DataVo.CurrentEventIndex, out var run))
+            runs[DataVo.CurrentEventIndex] = run = new();
+        run.TimesCompleted++;
+        if (chapter.AllCompletedOnce || runs.Count != eventModeData.GetEventsCount(DataVo.CurrentEventChapter) || runs.Values.Any(static e => e.TimesCompleted == 0))
+            return;
+        chapter.AllCompletedOnce = true;
+        Log.Info("<color=green> [EVENTS] + All event completed once </color>");
+    }
+
+    /// In a new chapter the player does not meet the enemies of the last event again.
+    int GetNextEventIndex() => player.CurrentChapter == DataVo.CurrentEventChapter
+        ? eventModeData.GetNextEventIndexInChapter(DataVo.CurrentEventChapter, DataVo.CurrentEventIndex, GetEventOnceCompleted(), "")
+        : eventModeData.GetNextEventIndexInChapter(player.CurrentChapter, -1, loopCompleted: false, GetCurrentEventInfo()?.faction ?? "");
+
+    DateTime GetNextEventStartTime() => eventModeData.GetEventInfo(player.CurrentChapter, GetNextEventIndex()) is { } next
+        ? EventSchedule.NextUpdateTimeFrom(DataVo.CurrentEventEndTime.AddDays(next.DaysFromLastToActivate))
+        : Now.AddDays(DaysWithoutEvent);
+
+    void StartNextEvent()
+    {
+        // The next one depends on where the last was.
+        (DataVo.CurrentEventIndex, DataVo.CurrentEventChapter) = (GetNextEventIndex(), player.CurrentChapter);
+        Log.Info($"<color=green> [EVENTS] Event start{DataVo.CurrentEventIndex} / {DataVo.CurrentEventChapter} </color>");
+        if (GetCurrentEventInfo() is not { } info)
+        {
+            Log.Info("no events found");
+            return;
+        }
+        DataVo.CurrentEventEndTime = EventSchedule.LastUpdateTimeFrom(Now).AddDays(info.LifeTimeDays);
+        DataVo.NextFreeTicketsTime = Now;
+        DataVo.CurrentJourneyIndex = DataVo.RewardedCups = DataVo.JourneysFromLastStep = 0;
+        player.SetCurrencyEventTickets(0);
+        player.SetCurrencyEventCups(0);
+        EventStarted();
+    }
+
+    /// They may be more than a player can buy.
+    void AddFreeTickets()
+    {
+        onTicketsAdded.OnNext(Unit.Default);
+        DataVo.NextFreeTicketsTime = Now.AddHours(eventModeData.FreeTicketsHours);
+        player.SetCurrencyEventTickets(player.CurrencyEventTickets.Value + eventModeData.FreeTickets);
+        SetTicketsTimer();
+        Save();
+    }
+
+    public void CompleteLevel()
+    {
+        DataVo.JourneysFromLastStep++;
+        TellSteps(GetCurrentEventInfo()?.StepsInfos ?? []);
+        int journeys = eventModeData.GetChapter(DataVo.CurrentEventChapter, DataVo.CurrentEventIndex)?.Locations.Count ?? 0;
+        DataVo.CurrentJourneyIndex = DataVo.CurrentJourneyIndex + 1 < journeys ? DataVo.CurrentJourneyIndex + 1 : 0;
+        Save();
+    }
+
+    /// A step counts as reached after each win, until its prize is taken.
+    void TellSteps(List<EventLadderStepInfo> steps)
+    {
+        for (int i = 0; i < steps.Count; i++)
+        {
+            if (steps[i].Cups <= DataVo.RewardedCups || steps[i].Cups > player.CurrencyEventCups.Value)
+                continue;
+            Tell("event_ladder_step_complete", ("event_ladder_step", i), ("event_step_journeys_count", DataVo.JourneysFromLastStep));
+            DataVo.JourneysFromLastStep = 0;
+        }
+    }
+
+    void Tell(string name, params (string Name, int Value)[] numbers)
+    {
+        var parameters = numbers.ToDictionary(static n => n.Name, static n => Text(n.Value));
+        parameters["event_id"] = GetCurrentEventInfo()?.EventLadderId ?? "";
+        parameters["event_activation"] = Text(GetEventTimesCompleted() + 1);
+        events.AnalyticsEvent.SendCustomAnalyticsEvent(new(name, parameters));
+
+        static string Text(int number) => number.ToString(CultureInfo.InvariantCulture);
+    }
+
+    public void EventSeen()
+    {
+        DataVo.CurrentEventSeen = true;
+        Save();
+    }
+
+    /// Chests are opened by who asks.
+    public void ClaimRewards(List<RewardData> rewards)
+    {
+        foreach (var reward in rewards)
+            if (reward.Type != RewardType.Chest)
+                rewardsController.GiveReward(reward);
+        DataVo.RewardedCups = player.CurrencyEventCups.Value;
+        Save();
+    }
+
+    public void SetAutoBattleEnabled(bool isEnabled)
+    {
+        DataVo.AutoBattleEnabled = isEnabled;
+        Save();
+    }
+
+    public bool IsCurrentEventActive() => DataVo.Activated && Now < DataVo.CurrentEventEndTime;
+    public bool AllRewardsReceived() => DataVo.RewardedCups >= player.CurrencyEventCups.Value;
+    public DateTime GetCurrentEventEndTime() => DataVo.CurrentEventEndTime;
+    public TimeSpan GetTimeToEventEnd() => DataVo.CurrentEventEndTime - Now;
+    public TimeSpan GetTimeToFreeTickets() => DataVo.NextFreeTicketsTime - Now;
+    public TimeSpan GetTimeToNextEventStart() => GetNextEventStartTime() - Now;
+    public EventInfo? GetCurrentEventInfo() => eventModeData.GetEventInfo(DataVo.CurrentEventChapter, DataVo.CurrentEventIndex);
+    public CompletedChapterEventsInfo? GetChapterEventsCompletionInfo() => DataVo.CompletedEventsInfos?.GetValueOrDefault(DataVo.CurrentEventChapter);
+    public bool GetEventOnceCompleted() => GetChapterEventsCompletionInfo()?.AllCompletedOnce ?? false;
+    public int GetEventTimesCompleted() => GetChapterEventsCompletionInfo()?.EventCompletionInfos?.GetValueOrDefault(DataVo.CurrentEventIndex)?.TimesCompleted ?? 0;
+
+    /// For the developer menu.
+    public void SetEventEndDebugTimer(float seconds) => mainTimer.Set(Now.AddSeconds(seconds), EventEnded);
+    public void SetNextEventStartDebugTimer(float seconds) => mainTimer.Set(Now.AddSeconds(seconds), StartNextEvent);
+}

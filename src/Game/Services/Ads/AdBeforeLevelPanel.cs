@@ -1,0 +1,94 @@
+using System.Numerics;
+using Brakkel.Composition;
+using Brakkel.Engine;
+using Brakkel.Meta;
+using Brakkel.UI;
+using Modules.General.Abstraction;
+using R3;
+
+namespace Brakkel.Ads;
+
+/// On the map: an advert before a level, something more after it. Then it rests for a while.
+public sealed class AdBeforeLevelPanel : Component
+{
+    enum State { undefine, ready, activated, cooldown }
+
+    const string AdPlacement = "ad_before_level", ErrorTitle = "Error_Show_Ad_Tittile", ErrorDescription = "Error_Show_Ad_Description";
+    const float IconDelay = 0.2f, IconRest = 2, IconRise = 50, IconRiseTime = 0.25f;
+
+    [Bound] List<RectTransform> activatedRewardIcons = [];
+    [Bound] Button button = null!;
+    [Bound] SceneObject readyStateContainer = null!, activatedStateContainer = null!;
+    State state;
+    SignalBus signalBus = null!;
+    IPlayer player = null!;
+    AdManagerProvider adManagerProvider = null!;
+    IPopupWindowController popupWindowController = null!;
+    ILocalizationProvider localizationProvider = null!;
+    bool isInitialized;
+
+    /// The first call counts.
+    public void TryInitialize(SignalBus signalBus, IPlayer player, AdManagerProvider adManagerProvider, IPopupWindowController popupWindowController, ILocalizationProvider localizationProvider)
+    {
+        if (isInitialized)
+            return;
+        isInitialized = true;
+        (this.signalBus, this.player, this.adManagerProvider) = (signalBus, player, adManagerProvider);
+        (this.popupWindowController, this.localizationProvider) = (popupWindowController, localizationProvider);
+        button.Clicked.Subscribe(_ => ShowAdvert()).AddTo(this);
+    }
+
+    /// Called when the map is opened; a rest that ends meanwhile is seen the next time.
+    public void UpdateAppearance()
+    {
+        var current = GetState();
+        if (current == state)
+            return;
+        state = current;
+        (readyStateContainer.IsActive, activatedStateContainer.IsActive) = (state == State.ready, state == State.activated);
+        if (state == State.activated)
+            LetIconsHop();
+    }
+
+    State GetState()
+    {
+        if (player.DataVo.IsAdBeforeLevelActivated)
+            return State.activated;
+        return DataHub.Instance.AdBeforeLevelData.AdsBeforeLevel.FirstOrDefault() is { } advert && player.DataVo.LastTimeAdBeforeLevelWatched.AddMinutes(advert.CooldownMinutes) < Clock.Now
+            ? State.ready
+            : State.cooldown;
+    }
+
+    void ShowAdvert() => adManagerProvider.ShowAd(AdModule.RewardedVideo, AdPlacement, result =>
+    {
+        if (result != AdActionResultType.Success)
+        {
+            popupWindowController.ShowError(localizationProvider.Get(ErrorTitle), localizationProvider.Get(ErrorDescription), null);
+            return;
+        }
+        (player.DataVo.LastTimeAdBeforeLevelWatched, player.DataVo.IsAdBeforeLevelActivated) = (Clock.Now, true);
+        signalBus.Fire<SignalSaveGame>();
+        UpdateAppearance();
+    });
+
+    /// One after the other, as long as the bonus waits.
+    void LetIconsHop()
+    {
+        for (int i = 0; i < activatedRewardIcons.Count; i++)
+            Hop(activatedRewardIcons[i], i * IconDelay);
+    }
+
+    void Hop(RectTransform icon, float delay)
+    {
+        var rest = icon.AnchoredPosition;
+        Tweens.Sequence().AppendInterval(delay + IconRest)
+            .Append(icon.AnchoredMoveTo(rest + new Vector2(0, IconRise), IconRiseTime))
+            .Append(icon.AnchoredMoveTo(rest, IconRiseTime))
+            .TiedTo(this)
+            .WhenCompleted(() =>
+            {
+                if (state == State.activated)
+                    Hop(icon, 0);
+            });
+    }
+}

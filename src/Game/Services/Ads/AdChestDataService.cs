@@ -1,0 +1,64 @@
+using Brakkel.Composition;
+using Brakkel.Engine;
+using Brakkel.Meta;
+using Modules.General.Abstraction;
+using R3;
+
+namespace Brakkel.Ads;
+
+/// A chest that fills with every advert that the player watches to its end.
+public sealed class AdChestDataService(SignalBus signalBus, IPlayer player) : IInitializable, IReset, ISetLoadedData, IDisposable
+{
+    readonly Subject<int> onAdViewCounted = new();
+    readonly CompositeDisposable disposables = [];
+
+    public AdChestVo AdChestVo { get; private set; } = CreateDefaultData();
+    /// With the adverts that count for the next chest.
+    public Observable<int> OnAdViewCounted => onAdViewCounted;
+
+    static AdChestDataInfo Info => DataHub.Instance.ShopData.AdChestDataInfo;
+
+    public void Initialize() => signalBus.GetStream<SignalAdShown>().Subscribe(Count).AddTo(disposables);
+    public void Dispose() => disposables.Dispose();
+
+    void Count(SignalAdShown advert)
+    {
+        if (advert.AdActionResultType != AdActionResultType.Success)
+            return;
+        AdChestVo.CurrentViews++;
+        signalBus.Fire<SignalSaveGame>();
+        onAdViewCounted.OnNext(AdChestVo.CurrentViews);
+    }
+
+    /// Chapters beyond the table are like its last one.
+    public int GetRequiredViews()
+    {
+        var required = Info.chapterToRequiredAdViews;
+        return required.TryGetValue(player.CurrentChapter + 1, out int views) ? views : required.Count > 0 ? required[required.Keys.Max()] : int.MaxValue;
+    }
+
+    public int GetCurrentViews() => Math.Min(AdChestVo.CurrentViews, GetRequiredViews());
+    public bool HasRewardsChest() => AdChestVo.CurrentViews >= GetRequiredViews();
+
+    public string GetChestId() => Info.FirstAdsSlotItemKeysSequence is { Length: > 0 } chests ? chests[AdChestVo.TotalChestsOpen % chests.Length] : Info.AdsSlotItemKey;
+
+    /// Takes what the chest has cost; from then on the next one is on offer.
+    public void CollectAdChestReward()
+    {
+        AdChestVo.CurrentViews -= GetRequiredViews();
+        AdChestVo.TotalChestsOpen++;
+        signalBus.Fire<SignalSaveGame>();
+    }
+
+    public static AdChestVo CreateDefaultData() => new();
+
+    public void SetLoadedData(GameDataVo gameData, bool useDefaultData)
+    {
+        if (gameData.AdChestVo is null)
+            Log.Warning("AdChestVo is null");
+        AdChestVo = gameData.AdChestVo ?? CreateDefaultData();
+    }
+
+    public void Collect(GameDataVo gameData) => gameData.AdChestVo = AdChestVo;
+    public void Reset() => AdChestVo = CreateDefaultData();
+}

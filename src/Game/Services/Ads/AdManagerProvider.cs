@@ -1,0 +1,57 @@
+using Brakkel.Composition;
+using Brakkel.Engine;
+using Brakkel.Meta;
+using Modules.General.Abstraction;
+using R3;
+
+namespace Brakkel.Ads;
+
+/// The game's way to adverts. It tells everybody how an advert ended and remembers when each was watched, before it answers who asked.
+public class AdManagerProvider(SignalBus signalBus, ServicesHub hub) : ISetLoadedData, IReset
+{
+    readonly Subject<AdModule> onAdsWatched = new();
+    AdVo adVo = new();
+
+    public IAdvertisingManager AdManager => field ??= Core.Services.GetRequiredService<IAdvertisingManager>();
+    public AdVo ADVo => adVo;
+    public Observable<AdModule> OnAdsWatched => onAdsWatched.AsObservable();
+    public bool IsAnyAdShowed => adVo.PlacementShowCount.Count > 0;
+
+    public void ShowAd(AdModule adModule, string adPlacement, Action<AdActionResultType>? callBack = null) =>
+        AdManager.TryShowAdByModule(adModule, adPlacement, result =>
+        {
+            signalBus.Fire(new SignalAdShown(result, adPlacement));
+            if (result == AdActionResultType.Success)
+                Remember(adModule, adPlacement);
+            // Sets every source of music back to what the player wants: the advert may have changed them.
+            var sound = hub.SoundService;
+            sound.IsMusicEnabled = sound.IsMusicEnabled;
+            callBack?.Invoke(result);
+        });
+
+    void Remember(AdModule adModule, string adPlacement)
+    {
+        if (!adVo.PlacementShowCount.TryGetValue(adPlacement, out var dates))
+            adVo.PlacementShowCount.Add(adPlacement, dates = []);
+        dates.Add(Clock.Now);
+        onAdsWatched.OnNext(adModule);
+        hub.EventsService.PlayerEvents.CallAdsWatched(Unit.Default);
+    }
+
+    public int GetPlacementShowCount(string adPlacement) => adVo.PlacementShowCount.GetValueOrDefault(adPlacement)?.Count ?? 0;
+
+    /// In local time; a show at that very moment does not count.
+    public int GetPlacementShowCountSinceDate(string adPlacement, DateTime startDate) =>
+        adVo.PlacementShowCount.GetValueOrDefault(adPlacement)?.Count(date => date > startDate) ?? 0;
+
+    public void SetLoadedData(GameDataVo gameData, bool useDefaultData)
+    {
+        adVo = gameData.AdVo ??= new();
+        // A record may say that there is none.
+        adVo.PlacementShowCount ??= [];
+    }
+
+    public void Collect(GameDataVo gameData) => gameData.AdVo = adVo;
+
+    public void Reset() => adVo = new();
+}

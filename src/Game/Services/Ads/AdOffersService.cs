@@ -1,0 +1,100 @@
+using Brakkel.Composition;
+using Brakkel.Engine;
+using Brakkel.Meta;
+using Brakkel.Modes;
+using Brakkel.UI;
+using Modules.General.Abstraction;
+
+namespace Brakkel.Ads;
+
+public sealed class AdOffersService(
+    SignalBus signalBus,
+    AdManagerProvider adManagerProvider,
+    RewardsController rewardsController,
+    IPopupWindowController popupWindowController,
+    ILocalizationProvider localizationProvider,
+    IChestDataService chestDataService,
+    IChestOpening chestOpening,
+    IPlayer player,
+    IRewardsPopup rewardsPopup,
+    UiViewAdOfferChestInfoPresenter chestOfferPresenter,
+    UiViewAdOfferConfirmWatchPresenter confirmWatchPresenter,
+    TutorialStatusService tutorialStatusService) : IAdOffersService, IInitializable
+{
+    const string ErrorTitle = "Error_Show_Ad_Tittile", ErrorDescription = "Error_Show_Ad_Description";
+    static readonly TimeSpan OfferRenewalPeriod = TimeSpan.FromDays(1);
+
+    AdOffersData? offersData;
+
+    public void Initialize() => offersData = DataHub.Instance.AdOffersData;
+
+    public bool CheckOfferAvailable(string adPlacement) => GetOfferIfAvailable(adPlacement, out _);
+
+    public bool GetOfferIfAvailable(string adPlacement, out AdOfferInfo? offer)
+    {
+        offer = null;
+        if (offersData is not { AdOffersEnabled: true } || offersData.GetByPlacementType(adPlacement) is not { IsEnabled: true } found)
+            return false;
+        if (found.Reward is not { Count: not 0 })
+        {
+            Log.Error($"Reward for {adPlacement} is misconfigured. It's either null or gives nothing.");
+            return false;
+        }
+        int journey = ServicesHub.Instance.LevelService.GetAbsoluteLevelForChapter(player.CurrentChapter, player.CurrentLevel) + 1;
+        if (journey < found.AvailableFromJourney || adManagerProvider.GetPlacementShowCountSinceDate(adPlacement, Clock.Now - OfferRenewalPeriod) >= found.DailyLimit)
+            return false;
+        offer = found;
+        return true;
+    }
+
+    public void ShowAdOfferPopupFlow(string adPlacement, Action completeCallback, TutorialType disableInTutorialsMask = TutorialType.None)
+    {
+        if ((disableInTutorialsMask & tutorialStatusService.TutorialsInProgress) != 0 || !GetOfferIfAvailable(adPlacement, out var offer))
+        {
+            completeCallback();
+            return;
+        }
+        var reward = offer!.Reward!;
+        if (reward.Type == RewardType.Chest)
+            chestOfferPresenter.ShowAdOfferChestReward(reward.Subtype, completeCallback, () => Watch(chestOfferPresenter));
+        else
+            confirmWatchPresenter.ShowConfirm(ConfirmWatchModel.CreateCurrencyConfirmWatchModel(reward, () => Watch(confirmWatchPresenter), completeCallback));
+
+        // The window lies locked beneath the advert. It stays open when there was none.
+        void Watch(IUiPresenter window)
+        {
+            window.Lock(true);
+            ShowAdvert(adPlacement, reward, result =>
+            {
+                window.Lock(false);
+                if (result != AdActionResultType.Success)
+                    return;
+                window.Hide();
+                completeCallback();
+            });
+        }
+    }
+
+    /// Answers when the player has seen what he got, or that there was nothing.
+    void ShowAdvert(string adPlacement, RewardData reward, Action<AdActionResultType> callback) =>
+        adManagerProvider.ShowAd(AdModule.RewardedVideo, adPlacement, result =>
+        {
+            if (result != AdActionResultType.Success)
+            {
+                popupWindowController.ShowError(localizationProvider.Get(ErrorTitle), localizationProvider.Get(ErrorDescription), null);
+                callback(result);
+            }
+            else if (reward.Type == RewardType.Chest && chestDataService.GetChestInfo(reward.Subtype) is { } chest)
+            {
+                chestDataService.CollectReward(reward.Subtype, player.CurrentChapter + 1, out var cards, out var newCards, out var currencies, isAdReward: false);
+                chestOpening.Open(chest, cards, newCards, currencies, () => callback(result));
+            }
+            else
+                rewardsPopup.ShowRewards([reward], () =>
+                {
+                    rewardsController.GiveReward(reward);
+                    signalBus.Fire<SignalSaveGame>();
+                    callback(result);
+                });
+        });
+}

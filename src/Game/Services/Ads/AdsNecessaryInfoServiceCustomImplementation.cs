@@ -1,0 +1,6 @@
+namespace Brakkel.Ads;
+
+public class AdsNecessaryInfoServiceCustomImplementation(AdManagerProvider adManagerProvider) : AdsNecessaryInfoServiceImplementation
+{
+    public AdManagerProvider AdManagerProvider => adManagerProvider;
+}

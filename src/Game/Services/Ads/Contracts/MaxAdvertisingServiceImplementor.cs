@@ -1,3 +1,0 @@
-namespace Brakkel.Ads;
-
-public class MaxAdvertisingServiceImplementor() : AbsentAdvertisingService("max");

@@ -1,0 +1,91 @@
+using Brakkel.Analytics;
+using Brakkel.Commerce;
+using Brakkel.Composition;
+using Brakkel.Engine;
+using Brakkel.Events;
+using Brakkel.Meta;
+using Brakkel.Modes;
+using Brakkel.UI;
+using Modules.General.Abstraction;
+using R3;
+
+namespace Brakkel.Ads;
+
+/// An advert after a level, from time to time, and something small for it. Whoever watches videos or buys something is spared longer.
+/// No installer binds it: the game shows only adverts that the player asks for.
+public sealed class InterstitialsManager(
+    RewardsController rewardsController,
+    IRewardsPopup uiViewRewardsPresenter,
+    SignalBus signalBus,
+    TutorialService tutorialService,
+    OfferService offerService,
+    IEventsService eventsService,
+    IIAPController iapController,
+    AdManagerProvider adManagerProvider,
+    BrakkelAbTestModel abTestModel,
+    IPlayer player) : IInitializable, IDisposable
+{
+    const string AdPlacement = "interstitial_video_after_close_gameplay";
+
+    readonly CompositeDisposable disposables = [];
+    readonly InterstitialAdData adData = DataHub.Instance.InterstitialAdData;
+    TimeSpan payersDelay, rewardedAdsDelay, purchaseDelay, defaultDelay, startDelay;
+
+    bool IsPayer => offerService.TriggeredOffersVo.PlayerOfferType == PlayerOfferType.Paying;
+
+    /// In the player's own time.
+    DateTime NextShow
+    {
+        get => player.DataVo.NextShowInterstitialsTime;
+        set => player.DataVo.NextShowInterstitialsTime = value;
+    }
+
+    public void Initialize() => signalBus.GetStream<SignalServiceInitialized>().Take(1).Subscribe(_ => Begin()).AddTo(disposables);
+
+    public void Dispose()
+    {
+        iapController.RemovePurchaseCompleteListener(WhenPurchased);
+        disposables.Dispose();
+    }
+
+    void Begin()
+    {
+        (payersDelay, rewardedAdsDelay, purchaseDelay, defaultDelay, startDelay) = abTestModel.OverrideIntDelaysByAbTestValues
+            ? (Minutes(abTestModel.InterstitialPayersDelay), Minutes(abTestModel.InterstitialRewardedAdsDelay), Minutes(abTestModel.InterstitialPurchaseDelay),
+                Minutes(abTestModel.InterstitialDefaultDelay), Minutes(abTestModel.InterstitialStartDelay))
+            : (adData.PayersDelay, adData.RewardedAdsDelay, adData.PurchaseDelay, adData.DefaultDelay, adData.StartDelay);
+        Wait(startDelay);
+        eventsService.LevelEvents.ResultsClosedAfterLevelFinish.Subscribe(_ => OnResultsClosed()).AddTo(disposables);
+        adManagerProvider.OnAdsWatched.Where(static module => module == AdModule.RewardedVideo).Subscribe(_ => NextShow += rewardedAdsDelay).AddTo(disposables);
+        iapController.AddPurchaseCompleteListener(WhenPurchased);
+
+        static TimeSpan Minutes(int count) => TimeSpan.FromMinutes(count);
+    }
+
+    void Wait(TimeSpan usual) => NextShow = Clock.Now + (IsPayer ? payersDelay : usual);
+
+    public void OnResultsClosed()
+    {
+        if (tutorialService.IsGameplayTutorialActive() || tutorialService.IsMetaTutorialActive(false) || Clock.Now <= NextShow)
+            return;
+        Wait(defaultDelay);
+        adManagerProvider.ShowAd(AdModule.Interstitial, AdPlacement, OnRewardShown);
+    }
+
+    bool WhenPurchased(IPurchaseItemResult result)
+    {
+        if (result.IsSucceeded)
+            NextShow += purchaseDelay;
+        return false;
+    }
+
+    /// An advert that was closed early counts too.
+    public void OnRewardShown(AdActionResultType resultType)
+    {
+        if (resultType is not (AdActionResultType.Success or AdActionResultType.Skip))
+            return;
+        foreach (var reward in adData.Rewards)
+            rewardsController.GiveReward(reward);
+        uiViewRewardsPresenter.ShowRewards(adData.Rewards);
+    }
+}

@@ -1,0 +1,36 @@
+using Brakkel.Composition;
+using Modules.General.Abstraction;
+
+namespace Brakkel.Analytics;
+
+/// Tells what was bought, and where.
+public static class PurchaseEventsHelper
+{
+    public const string NoStoreItemIsPresentedId = "null";
+    const string NoMessage = "NULL";
+    const int LongestMessage = 100;
+
+    public static void SendPurchaseAnalytics(string eventName, string idParameter, string placementParameter, string id, string placement) =>
+        Send(eventName, new() { [idParameter] = id, [placementParameter] = placement });
+
+    /// For money.
+    public static void SendIapAnalytics(string id, string placement) =>
+        SendPurchaseAnalytics(CustomEventName.PurchasesIap, CustomEventParamsName.IapItemId, CustomEventParamsName.IapPlacement, id, placement);
+
+    /// For coins or gems.
+    public static void SendIngamePurchaseAnalytics(string id, string placement) =>
+        SendPurchaseAnalytics(CustomEventName.PurchasesIngame, CustomEventParamsName.PurchasesIngameId, CustomEventParamsName.PurchasesIngamePlacement, id, placement);
+
+    public static void SendIapFailedAnalytics(IStoreItem? item, PurchaseItemResultCode resultCode, string? message) => Send(CustomEventName.IapPurchaseFailed, new()
+    {
+        [CustomEventParamsName.IapItemId] = item?.Identifier ?? NoStoreItemIsPresentedId,
+        [CustomEventParamsName.IapPurchaseResultCode] = resultCode.ToString(),
+        [CustomEventParamsName.IapPurchaseMessage] = message is null ? NoMessage : message[..Math.Min(message.Length, LongestMessage)],
+    });
+
+    public static void SendDailyChestAnalytics(int level) =>
+        Send(CustomEventName.DailyDealChestTaken, new() { [CustomEventParamsName.DailyDealChestLevel] = $"{level}" });
+
+    static void Send(string eventName, Dictionary<string, string> parameters) =>
+        ServicesHub.Instance.EventsService.AnalyticsEvent.SendCustomAnalyticsEvent(new(eventName, parameters));
+}

@@ -1,0 +1,12 @@
+using Brakkel.Engine;
+
+namespace Brakkel.Tools.DevMenu;
+
+/// Makes what testers see within the game's own screens.
+public static class UaDebugHelper
+{
+    const string QuestCompleteButton = "Prefabs/Ui/Cheat/pfDebugCompleteQuestButton";
+
+    public static Button CreateQuestCompleteDebugButton(Transform root) =>
+        Scenery.Instantiate(Assets.Load<SceneObject>(QuestCompleteButton)!, root).GetComponent<CompleteQuestButton>()!.button;
+}

@@ -1,0 +1,11 @@
+using Brakkel.Meta;
+
+namespace Brakkel.UI;
+
+/// The words on every card.
+public static class CardTexts
+{
+    public static string CardTitle(this ILocalizationProvider words, string cardId) => words.Get(cardId + "_card_title");
+    public static string CardLevel(this ILocalizationProvider words, int level) => words.Get("Ui_CardLevel", level);
+    public static string CardRarity(this ILocalizationProvider words, CardRarity rarity) => words.Get("CardRarity_" + rarity.ToString().ToLowerInvariant());
+}

@@ -1,0 +1,179 @@
+using Brakkel.Composition;
+using Brakkel.Engine;
+using Brakkel.Meta;
+using R3;
+
+namespace Brakkel.UI;
+
+/// The way into a duel. Each step leads to the next when it is done; one that is given up ends the way, and the next press begins it again.
+public sealed partial class UiViewPvPBattlePresenter
+{
+    const string StartBattleAdvert = "pvp_start_battle_interstitial";
+
+    readonly SerialDisposable searchOpponentDisposable = new(), betSequenceDisposable = new();
+    /// Goes on when the player has chosen his face.
+    Action? afterAvatar;
+    bool avatarGridPopulated, isSearchOpponentSequenceActive;
+    /// Until the battle begins, or the player doesn't want it after all: adverts and questions come in between.
+    bool isBattleRequested;
+
+    bool CanChangePlayer => !isSearchOpponentSequenceActive && !pvpService.ShouldShowDuelResults && !View.IsClosing;
+
+    void OnStartButtonClick()
+    {
+        if (View.IsClosing)
+            return;
+        if (pvpService.ShouldShowDuelResults)
+            pvpService.AcknowledgeDuelResults();
+        else if (pvpService.OpponentFound)
+            GoOnWithOpponent();
+        else if (!pvpService.EntryFeeIsPaid && !pvpService.PlayerHaveEnoughMoneyToStart)
+            ShowLackCurrencyPopup();
+        else
+            EnsurePlayerAvatarIsSelected(() => EnsurePlayerNicknameIsSet(() => PlaySearchingOpponentAnimation(() =>
+            {
+                pvpService.RandomizeOpponent();
+                EnsureBattleIsPaid(() => pvpService.StartPvPDuel());
+            })));
+    }
+
+    void GoOnWithOpponent()
+    {
+        if (!pvpService.EntryFeeIsPaid)
+            EnsureBattleIsPaid(() => pvpService.StartPvPDuel());
+        else if (pvpService.IsDuelActive || pvpService.StartPvPDuel())
+            StartBattle();
+    }
+
+    void EnsurePlayerAvatarIsSelected(Action goOn)
+    {
+        if (pvpService.PlayerAvatarIsSelected)
+            goOn();
+        else
+            ShowAvatarSelectionView(goOn);
+    }
+
+    void EnsurePlayerNicknameIsSet(Action goOn)
+    {
+        if (pvpService.PlayerNicknameIsSet)
+            goOn();
+        else
+            ShowNicknameEditorView(goOn);
+    }
+
+    void PlaySearchingOpponentAnimation(Action goOn)
+    {
+        isSearchOpponentSequenceActive = true;
+        View.RollAvatarAnimator.SetBool(OpponentSearchRollActiveParamHash, true);
+        View.SetGameModeDescriptionText(Translate(SearchingForOpponentTextKey));
+        View.SetStartButtonActive(false);
+        searchOpponentDisposable.Disposable = Streams.Timer(View.RollAnimationDuration, realTime: true).Subscribe(_ =>
+        {
+            StopSearch();
+            goOn();
+        });
+    }
+
+    void StopSearch()
+    {
+        isSearchOpponentSequenceActive = false;
+        View.RollAvatarAnimator.SetBool(OpponentSearchRollActiveParamHash, false);
+        View.SetStartButtonActive(true);
+    }
+
+    void EnsureBattleIsPaid(Action goOn)
+    {
+        bool entryIsFree = pvpService.EntryIsFree;
+        if (pvpService.EntryFeeIsPaid)
+            goOn();
+        else if (pvpService.PayEntryFee())
+            ShowBetsAreMadeAnimation(entryIsFree, goOn);
+        else
+            ShowLackCurrencyPopup();
+    }
+
+    void ShowBetsAreMadeAnimation(bool entryIsFree, Action goOn)
+    {
+        View.MainAnimator.SetBool(AnimateBetsParamHash, !entryIsFree);
+        View.SetStartButtonActive(false);
+        betSequenceDisposable.Disposable = Streams.Timer(View.BetSequenceDuration, realTime: true).Subscribe(_ =>
+        {
+            View.SetStartButtonActive(true);
+            goOn();
+        });
+    }
+
+    void ShowLackCurrencyPopup() => popupWindowController.ShowPopupLackCurrency(
+        iconSettings.GetCurrencySingleIcon(ECurrencyType.Soft), () => _signalBus.Fire(new SignalShopShow(EShopSections.Soft)), null);
+
+    void StartBattle()
+    {
+        if (isBattleRequested)
+            return;
+        isBattleRequested = true;
+        AbstractMainMenuPage.AfterAdvert(StartBattleAdvert, () =>
+        {
+            // The player may have left meanwhile.
+            if (IsShow() && !View.IsClosing)
+                diContainer.Resolve<UiViewsPageLocationsPresenter>().RequestStartBattle(HideSelfAndOffers, () => isBattleRequested = false, showUpgradeHeroesIfNecessary: false);
+        });
+    }
+
+    void ShowAvatarSelectionView(Action? goOn)
+    {
+        afterAvatar = goOn;
+        View.AvatarSelectionView.Show(true);
+        if (!avatarGridPopulated)
+            PopulateAvatarGrid();
+        UpdateAvatarSelection();
+    }
+
+    void PopulateAvatarGrid()
+    {
+        avatarGridPopulated = true;
+        var grid = View.AvatarSelectionView.UiAvatarCollection;
+        grid.Clear();
+        foreach (var sprite in pvpService.PvPData.AvatarSprites.Values)
+        {
+            var item = grid.AddItem();
+            item.AvatarSprite = sprite;
+            item.EnableButtonEffects();
+            item.AvatarButton.Clicked.Subscribe(_ => ChooseAvatar(sprite)).AddTo(Disposables);
+        }
+    }
+
+    void ChooseAvatar(Sprite sprite)
+    {
+        pvpService.PlayerAvatar = sprite;
+        UpdateAvatarSelection();
+    }
+
+    void UpdateAvatarSelection()
+    {
+        View.AvatarSelectionView.ContinueButton.IsInteractable = pvpService.PlayerAvatarIsSelected;
+        foreach (var item in View.AvatarSelectionView.UiAvatarCollection.GetItems())
+            item.CheckmarkEnabled = item.AvatarSprite == pvpService.PlayerAvatar;
+    }
+
+    void OnAvatarSelectionContinueButton()
+    {
+        View.AvatarSelectionView.Hide();
+        var goOn = afterAvatar;
+        afterAvatar = null;
+        goOn?.Invoke();
+    }
+
+    void ShowNicknameEditorView(Action? goOn) => nicknameEditor.Show(pvpService.PlayerNickname, nickname =>
+    {
+        if (string.IsNullOrWhiteSpace(nickname))
+            return;
+        pvpService.PlayerNickname = nickname;
+        goOn?.Invoke();
+    }, null);
+
+    void DisposeAnimationSequences()
+    {
+        afterAvatar = null;
+        searchOpponentDisposable.Disposable = betSequenceDisposable.Disposable = null;
+    }
+}

@@ -1,0 +1,55 @@
+using Brakkel.Modes;
+using Brakkel.Platform;
+using R3;
+
+namespace Brakkel.UI;
+
+/// Asks for the name under which the player duels.
+public sealed class UiViewPvPRenamePresenter : TransientUiPresenter<UiViewPvPRename.Factory, UiViewPvPRename>, IBackButtonHandler
+{
+    const float FadeTime = 0.4f;
+
+    Action<string>? acceptCallback;
+    Action? cancelCallback;
+
+    public void Show(string nickname, Action<string>? acceptCallback, Action? cancelCallback)
+    {
+        base.Show();
+        (this.acceptCallback, this.cancelCallback) = (acceptCallback, cancelCallback);
+        var view = View!;
+        view.Transform.SetAsLastSibling();
+        view.EnableButtonEffects();
+        view.FadeIn();
+        view.NicknameInput.MaxLength = PvPService.NicknameCharacterLimit;
+        view.NicknameInput.Changed.Subscribe(_ => RefreshButton(view)).AddTo(TransientDisposables!);
+        view.Nickname = nickname;
+        RefreshButton(view);
+        view.ContinueButton.Clicked.Subscribe(_ => Accept()).AddTo(TransientDisposables!);
+    }
+
+    static void RefreshButton(UiViewPvPRename view) => view.ContinueButton.IsInteractable = !string.IsNullOrWhiteSpace(view.Nickname);
+
+    void Accept()
+    {
+        if (!View!.TakeAnswer())
+            return;
+        acceptCallback?.Invoke(View.Nickname);
+        HideSelf();
+    }
+
+    public bool OnBackButtonPressed()
+    {
+        if (View!.TakeAnswer())
+        {
+            cancelCallback?.Invoke();
+            HideSelf();
+        }
+        return true;
+    }
+
+    void HideSelf()
+    {
+        UiSounds.Play("popup_disappear");
+        View!.FadeOut(FadeTime, Hide);
+    }
+}

@@ -1,0 +1,48 @@
+using Brakkel.Engine;
+using R3;
+
+namespace Brakkel.UI;
+
+/// Says in one line, above everything, why something cannot be done yet.
+public sealed class UiViewHintPresenter(UiSettings uiSettings) : UiPresenter<UiHintView>
+{
+    const float FadeInTime = 0.5f, FadeOutTime = 0.3f;
+
+    readonly SerialDisposable closeDisposable = new();
+
+    UiViewHintNotification Notification => View.HintNotification;
+
+    public override void Initialize()
+    {
+        base.Initialize();
+        closeDisposable.AddTo(Disposables);
+        Hide();
+    }
+
+    public override void Show()
+    {
+        View.Transform.SetAsLastSibling();
+        base.Show();
+    }
+
+    public override void Hide()
+    {
+        closeDisposable.Disposable = null;
+        foreach (var hint in View.Root.Children)
+            hint.SceneObject.IsActive = false;
+        base.Hide();
+    }
+
+    public void ShowSimpleHint(string caption)
+    {
+        Show();
+        Notification.TextCaption.Text = caption;
+        Notification.Show(true);
+        closeDisposable.Disposable = null;
+        // The one before may be fading away.
+        Tweens.Kill(Notification.CanvasGroup);
+        Notification.FadeIn(() => closeDisposable.Disposable = Streams.Timer(uiSettings.HintDurationShowSeconds - FadeInTime, realTime: true).Subscribe(_ => Close()));
+    }
+
+    void Close() => Notification.FadeOut(FadeOutTime, Hide);
+}

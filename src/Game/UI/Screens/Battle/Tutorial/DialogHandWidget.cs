@@ -1,0 +1,83 @@
+using System.Numerics;
+using Brakkel.Engine;
+using R3;
+
+namespace Brakkel.UI;
+
+/// Shows the player what to press: the object comes to lie above the veil and swells, and a hand points at it.
+public sealed class DialogHandWidget(UiViewTutorialPresenter tutorialPresenter)
+{
+    const float WalkingTime = 1.5f;
+
+    Transform? handTarget, scaleTransform;
+    SceneObject? highlightObject;
+    bool invertHandY, invertHandX;
+    Vector3 highlightedInitialScale;
+    Tween? highlightedScaleTween;
+    TutorObjectHighlight? tutorObjectHighlight;
+
+    public bool Activated { get; private set; }
+
+    UiViewTutorial View => tutorialPresenter.View;
+
+    /// Nothing is shown yet.
+    public void SetTarget(Transform? handTarget, SceneObject? highlightObject, bool invertHandY = false, bool invertHandX = false,
+        Transform? customScaleTarget = null, bool effectIsOnTheHandTarget = false)
+    {
+        (this.handTarget, this.highlightObject, this.invertHandY, this.invertHandX) = (handTarget, highlightObject, invertHandY, invertHandX);
+        if (!highlightObject.Exists())
+            return;
+        scaleTransform = customScaleTarget ?? highlightObject.Transform;
+        highlightedInitialScale = scaleTransform.LocalScale;
+        var marked = effectIsOnTheHandTarget && handTarget.Exists() ? handTarget.SceneObject : highlightObject;
+        tutorObjectHighlight = marked.GetComponentInChildren<TutorObjectHighlight>(includeInactive: true);
+    }
+
+    public void ActivateTargets()
+    {
+        if (highlightObject.Exists())
+        {
+            tutorialPresenter.OverrideObjectSorting(highlightObject, true);
+            Pulse(scaleTransform!);
+        }
+        if (handTarget.Exists())
+            View.PointHandTo(handTarget, invertHandY, invertHandX);
+        ShowEffect(true);
+        Activated = true;
+    }
+
+    void Pulse(Transform target)
+    {
+        highlightedScaleTween?.Kill();
+        highlightedScaleTween = target.ScaleTo(highlightedInitialScale * View.highlightScaleMultiplier, View.highlightScaleDuration)
+            .Eased(Ease.InOutQuad).Looped(-1, backAndForth: true).InRealTime().TiedTo(target.SceneObject);
+    }
+
+    void ShowEffect(bool isShown)
+    {
+        if (tutorObjectHighlight.Exists())
+            tutorObjectHighlight.SceneObject.IsActive = isShown;
+    }
+
+    public void DeactivateTargets()
+    {
+        View.HideHand();
+        tutorialPresenter.OverrideObjectSorting(highlightObject, false);
+        DeactivateHighlightOnly();
+        tutorialPresenter.DisposeTutorialCanvases();
+        highlightedScaleTween?.Kill();
+        Activated = false;
+    }
+
+    public void DeactivateHighlightOnly() => ShowEffect(false);
+
+    /// The hand goes from one to the next, until the subscriptions end.
+    public void SetHandTargetFloating(List<Transform> items, int index, CompositeDisposable disposable)
+    {
+        if (disposable.IsDisposed || index >= items.Count)
+            return;
+        SetTarget(items[index], items[index].SceneObject);
+        ActivateTargets();
+        Streams.Timer(WalkingTime, realTime: true).Subscribe(_ => SetHandTargetFloating(items, index + 1 < items.Count ? index + 1 : 0, disposable)).AddTo(disposable);
+    }
+}

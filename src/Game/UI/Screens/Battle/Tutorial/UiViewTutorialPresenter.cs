@@ -1,0 +1,180 @@
+using System.Numerics;
+using Brakkel.Composition;
+using Brakkel.Engine;
+using Brakkel.Modes;
+using R3;
+
+namespace Brakkel.UI;
+
+/// Lies over the screens while the player learns. It takes every press, but for those on the objects that a lesson lifts above it.
+public sealed class UiViewTutorialPresenter : UiPresenter<UiViewTutorial>
+{
+    const int LiftedAboveParent = 101;
+    const float SecondLift = 1;
+
+    readonly UiSchemeMainMenu uiSchemeMainMenu;
+    readonly UiSchemeInGame uiSchemeInGame;
+    /// Made to lift an object that had none.
+    readonly List<Canvas> tutorialCanvases = [];
+    /// The objects' own, as they were.
+    readonly Dictionary<Canvas, (bool OverridesSorting, int SortingOrder)> liftedCanvases = [];
+    readonly SerialDisposable dialog = new();
+    int pageIndex, localizationIndex;
+    TutorialStepDialogInfo? dialogInfo;
+    string internalIdOfCurrentStep = "";
+    TutorialOnLevelText? onLevelText;
+
+    /// Lessons set it while a press must do nothing.
+    public bool lockClick;
+
+    public UiViewTutorialPresenter(UiSchemeMainMenu uiSchemeMainMenu, UiSchemeInGame uiSchemeInGame)
+    {
+        (this.uiSchemeMainMenu, this.uiSchemeInGame) = (uiSchemeMainMenu, uiSchemeInGame);
+        HandWidget = new(this);
+    }
+
+    public DialogHandWidget HandWidget { get; }
+
+    /// The player has pressed after the last page.
+    public event Action? onDialogEnds;
+
+    public override void Initialize()
+    {
+        View.OnClick.Subscribe(_ => GoOn()).AddTo(Disposables);
+        View.OnAnimateOut.Subscribe(_ => Hide()).AddTo(Disposables);
+        dialog.AddTo(Disposables);
+        base.Initialize();
+        uiSchemeMainMenu.AddPresenter<UiViewTutorialPresenter>();
+        uiSchemeInGame.AddPresenter<UiViewTutorialPresenter>();
+        Hide();
+    }
+
+    public void LockClick(bool value) => lockClick = value;
+
+    public void ShowLock()
+    {
+        lockClick = true;
+        View.SetLockScreen();
+        Show();
+    }
+
+    public override void Show()
+    {
+        View.Transform.SetAsLastSibling();
+        base.Show();
+    }
+
+    public override void Hide()
+    {
+        lockClick = false;
+        base.Hide();
+    }
+
+    public void ShowDialog(TutorialStepDialogInfo dialogInfo, string internalIdOfCurrentStep)
+    {
+        pageIndex = localizationIndex = 0;
+        View.SetDialogScreen();
+        (this.dialogInfo, this.internalIdOfCurrentStep) = (dialogInfo, internalIdOfCurrentStep);
+        View.SetCharacter(dialogInfo.character);
+        dialog.Disposable = Disposable.Combine(
+            View.OnAnimateIn.Where(_ => pageIndex < dialogInfo.phrasesCount).Subscribe(_ => ShowNextText()),
+            // The last page stays until the lesson ends it.
+            View.OnAnimateText.Where(_ => pageIndex + 1 != dialogInfo.phrasesCount).Subscribe(_ => lockClick = false));
+        Show();
+    }
+
+    void GoOn()
+    {
+        if (lockClick)
+            return;
+        lockClick = true;
+        pageIndex++;
+        if (pageIndex < dialogInfo?.phrasesCount)
+        {
+            ShowNextText();
+            return;
+        }
+        onDialogEnds?.Invoke();
+        View.AnimateOut();
+    }
+
+    void ShowNextText() => View.AnimateText(Translate(TextKey(internalIdOfCurrentStep, ++localizationIndex)));
+
+    static string TextKey(string step, int page) => $"Tutorial_{step}_{page}";
+
+    /// Puts the lesson's words into the room, in place of others.
+    public void CreateOnLevelText(TutorialStepInfo stepInfo, bool showArrow)
+    {
+        ClearTutorialVFXs();
+        var hub = ServicesHub.Instance;
+        if (hub.LevelService.ActiveLevelController is not { } level
+            || hub.AssetServices.Ui.Instantiate<TutorialOnLevelText>(stepInfo.TutorialOnLevelTextTemplate, level.LevelChildContainer) is not { } text)
+            return;
+        text.Transform.Position = Vector3.Zero;
+        text.Text.Text = Translate(TextKey(stepInfo.internalId, 2));
+        text.Arrow.IsActive = showArrow;
+        text.AnimateIn();
+        onLevelText = text;
+    }
+
+    public void ClearTutorialVFXs()
+    {
+        if (onLevelText.Exists())
+        {
+            onLevelText.AnimateOut();
+            Scenery.Destroy(onLevelText.SceneObject, onLevelText.AnimationDuration);
+        }
+        onLevelText = null;
+    }
+
+    /// Lifts an object above the veil, or lowers it again.
+    public void OverrideObjectSorting(SceneObject? target, bool value)
+    {
+        if (!target.Exists())
+            return;
+        if (target.GetComponent<Canvas>() is { } own)
+        {
+            if (!tutorialCanvases.Contains(own))
+                liftedCanvases.TryAdd(own, (own.OverridesSorting, own.SortingOrder));
+            own.OverridesSorting = value;
+        }
+        else
+        {
+            int above = target.Transform.GetComponentInParent<Canvas>()?.SortingOrder ?? 0;
+            var canvas = target.AddComponent<Canvas>();
+            (canvas.OverridesSorting, canvas.SortingOrder) = (value, above + LiftedAboveParent);
+            tutorialCanvases.Add(canvas);
+        }
+        if (View.SceneObject.IsActiveInScene)
+            View.StartRoutine(KeepLifted(target, value));
+    }
+
+    /// Whatever is switched on meanwhile comes to lie below it.
+    static IEnumerable<Wait?> KeepLifted(SceneObject target, bool value)
+    {
+        yield return Wait.EndOfFrame;
+        Lift();
+        yield return Wait.Seconds(SecondLift);
+        Lift();
+
+        void Lift()
+        {
+            if (target.Exists() && target.GetComponent<Canvas>() is { } canvas)
+                (canvas.OverridesSorting, canvas.SortingOrder) = (value, canvas.SortingOrder + 1);
+        }
+    }
+
+    /// Everything lies again where it did.
+    public void DisposeTutorialCanvases()
+    {
+        View.StopRoutines();
+        foreach (var canvas in tutorialCanvases)
+            if (canvas.Exists())
+                Scenery.Destroy(canvas);
+        tutorialCanvases.Clear();
+        foreach (var (canvas, former) in liftedCanvases)
+            if (canvas.Exists())
+                (canvas.OverridesSorting, canvas.SortingOrder) = former;
+        liftedCanvases.Clear();
+    }
+}

@@ -1,0 +1,17 @@
+using Brakkel.Engine;
+using Brakkel.Meta;
+using R3;
+
+namespace Brakkel.UI;
+
+static class CascadeEventTime
+{
+    /// Writes every second how long the event still runs, until it is disposed.
+    public static IDisposable ShowTimeLeft(this ICascadeEventDataService events, Label label, ILocalizationProvider localization)
+    {
+        Write();
+        return Streams.Interval(1, realTime: true).Subscribe(_ => Write());
+
+        void Write() => label.Text = localization.GetTime(events.GetTimeToEventEnd()).Trim();
+    }
+}

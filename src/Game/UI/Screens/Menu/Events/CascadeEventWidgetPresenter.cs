@@ -1,0 +1,104 @@
+using Brakkel.Composition;
+using Brakkel.Engine;
+using Brakkel.Events;
+using Brakkel.Meta;
+using R3;
+using RewardInfo = Brakkel.UI.UiViewRewardsPresenter.RewardInfo;
+
+namespace Brakkel.UI;
+
+/// The stairs' place on the map: enemies beaten in the last battle fly to it, and finished steps are paid. The map has none while no such event runs.
+public sealed class CascadeEventWidgetPresenter : IDisposable
+{
+    const float FlightDelay = 0.25f, CountTime = 1, CheckDelay = 2, ClaimDelay = 1;
+    const string FlySound = "ui_coin_fly";
+
+    readonly CompositeDisposable disposable = [];
+    readonly SerialDisposable timer = new();
+    readonly ICascadeEventDataService cascadeEventDataService;
+    readonly IRewardsPopup rewardsPopup;
+    readonly CurrencyStream currencyStream;
+    readonly ILocalizationProvider localizationProvider;
+    readonly QuestProgressBarPresenter barPresenter;
+    /// A reward is on its way.
+    bool lockCheck;
+    /// Of the last won battle.
+    int currentQuestIncrement;
+
+    public CascadeEventWidgetPresenter(
+        CascadeEventWidgetView view, ICascadeEventDataService cascadeEventDataService, IRewardsPopup rewardsPopup, CurrencyStream currencyStream,
+        RewardIconsService rewardIcons, ILocalizationProvider localizationProvider, UIManagerService uiManagerService, IEventsService events)
+    {
+        (View, this.cascadeEventDataService, this.rewardsPopup, this.currencyStream, this.localizationProvider) = (view, cascadeEventDataService, rewardsPopup, currencyStream, localizationProvider);
+        barPresenter = new(view.ProgressBarView, rewardIcons);
+        view.PanelButton.Clicked.Subscribe(_ => uiManagerService.Show<UiViewCascadeEventInfoPresenter>()).AddTo(disposable);
+        events.LevelEvents.LevelFinished.Where(static result => result.IsWin).Subscribe(_ => currentQuestIncrement = cascadeEventDataService.CurrentQuestIncrement).AddTo(disposable);
+        timer.AddTo(disposable);
+    }
+
+    public CascadeEventWidgetView View { get; }
+
+    int CurrentStep => cascadeEventDataService.DataVo!.CurrentQuestStep;
+
+    /// Whenever the map is opened.
+    public void Update()
+    {
+        View.SceneObject.IsActive = cascadeEventDataService.HasActiveEvent();
+        if (cascadeEventDataService.GetCurrentQuestInfo() is not { } quest)
+            return;
+        timer.Disposable = cascadeEventDataService.ShowTimeLeft(View.Timer, localizationProvider);
+        if (currentQuestIncrement < 1)
+        {
+            CheckCompletion();
+            return;
+        }
+        barPresenter.SetupReward(quest);
+        After(FlightDelay, ShowKills);
+    }
+
+    void After(float seconds, Action call) => Tweens.After(seconds, call, realTime: true).TiedTo(View);
+
+    void ShowKills()
+    {
+        var icon = View.HeadsTarget.SceneObject.GetComponent<Image>()?.Sprite;
+        rewardsPopup.ShowRewards([new RewardInfo { icon = icon, count = $"{currentQuestIncrement}" }], () =>
+        {
+            int step = CurrentStep, former = step - currentQuestIncrement;
+            currentQuestIncrement = 0;
+            currencyStream.OnFirstReached.Take(1).Subscribe(_ => CountUp(former, step)).AddTo(disposable);
+            currencyStream.Show(former, step, icon, View.MoneyWidget, FlySound);
+            After(CheckDelay, CheckCompletion);
+        });
+    }
+
+    void CountUp(int from, int to)
+    {
+        if (cascadeEventDataService.GetCurrentQuestInfo() is { } quest)
+            Tweens.Float(from, to, CountTime, value => barPresenter.SetProgress((int)value, quest.count)).InRealTime().TiedTo(View);
+    }
+
+    void CheckCompletion()
+    {
+        if (cascadeEventDataService.GetCurrentQuestInfo() is not { } quest)
+            return;
+        barPresenter.Setup(CurrentStep, quest);
+        if (lockCheck || !cascadeEventDataService.IsCurrentQuestCompleted())
+            return;
+        lockCheck = true;
+        After(ClaimDelay, () =>
+        {
+            var given = cascadeEventDataService.ClaimQuestReward(quest) ?? [];
+            lockCheck = false;
+            rewardsPopup.ShowRewards(given, () =>
+            {
+                CheckCompletion();
+                if (cascadeEventDataService.HasActiveEvent())
+                    return;
+                timer.Disposable = null;
+                View.SceneObject.IsActive = false;
+            });
+        });
+    }
+
+    public void Dispose() => disposable.Dispose();
+}

@@ -1,0 +1,65 @@
+using Brakkel.Composition;
+using Brakkel.Engine;
+using Brakkel.Meta;
+using Brakkel.Platform;
+using R3;
+
+namespace Brakkel.UI;
+
+/// Tells of the next step of the stairs, as soon as such an event has begun and the player is in the menu.
+public sealed class UiViewCascadeEventInfoPresenter(
+    ICascadeEventDataService cascadeEventDataService, RewardIconsService rewardIcons, IStateChangeController stateChangeController, UIManagerService uiManagerService)
+    : TransientUiPresenter<UiViewCascadeEventInfo.Factory, UiViewCascadeEventInfo>, IBackButtonHandler
+{
+    const float ShowDelay = 1;
+
+    /// The event has begun during a battle.
+    bool needToShow;
+
+    public override void Initialize()
+    {
+        base.Initialize();
+        cascadeEventDataService.OnEventStarted.Subscribe(_ =>
+        {
+            needToShow = true;
+            TryShow(stateChangeController.State);
+        }).AddTo(Disposables);
+        stateChangeController.OnEnterState.Subscribe(TryShow).AddTo(Disposables);
+    }
+
+    void TryShow(EGameState state)
+    {
+        if (!needToShow || state != EGameState.InMenu)
+            return;
+        needToShow = false;
+        Tweens.After(ShowDelay, () => uiManagerService.Show<UiViewCascadeEventInfoPresenter>(), realTime: true);
+    }
+
+    public override void Show()
+    {
+        base.Show();
+        var view = View!;
+        view.EnableButtonEffects();
+        Listen(view.CloseButton, Hide);
+        Listen(view.BackButton, Hide);
+        Listen(view.StartButton, () =>
+        {
+            Hide();
+            ServicesHub.Instance.EventsService.IndicatorEvents.RequestPointToBattle();
+        });
+        view.Info.Text = Translate("cascade_kill_quest_description");
+        cascadeEventDataService.ShowTimeLeft(view.Timer, Localization).AddTo(TransientDisposables!);
+        if (cascadeEventDataService.GetCurrentQuestInfo() is { } quest)
+            new QuestProgressBarPresenter(view.ProgressBarView, rewardIcons).Setup(cascadeEventDataService.DataVo!.CurrentQuestStep, quest);
+        view.Transform.SetAsLastSibling();
+        view.FadeIn();
+
+        void Listen(Button button, Action action) => button.Clicked.Subscribe(_ => action()).AddTo(TransientDisposables!);
+    }
+
+    public bool OnBackButtonPressed()
+    {
+        Hide();
+        return true;
+    }
+}

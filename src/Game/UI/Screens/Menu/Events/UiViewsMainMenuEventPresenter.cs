@@ -1,0 +1,279 @@
+using System.Numerics;
+using Brakkel.Battle.Levels;
+using Brakkel.Commerce;
+using Brakkel.Composition;
+using Brakkel.Device;
+using Brakkel.Engine;
+using Brakkel.Events;
+using Brakkel.Meta;
+using Brakkel.Modes;
+using Brakkel.Platform;
+using R3;
+
+namespace Brakkel.UI;
+
+/// The timed event: its ladder of prizes, and the way into its next journey.
+public sealed class UiViewsMainMenuEventPresenter(
+    UiSchemeMainMenu scheme, DiContainer scene, IEventModeDataService eventModeDataService, EventModeData eventModeData, ILevelService levelService, IStateChangeController stateChangeController,
+    IPlayer player, IPlayerResourceService playerResourceService, RewardsController rewardsController, RewardIconsService rewardIcons, IRewardsPopup rewardsPopup,
+    ShowRewardsService showRewardsService, IChestDataService chestDataService, IPopupWindowController popupWindowController, HeroGroupPowerService heroGroupPowerService,
+    UiViewMainMenuTopPanelPresenter topPanelPresenter, IHapticController haptic, TouchManager touchManager, IEventsService events) : UiPresenter<UiViewsMainMenuEvent>, IBackButtonHandler
+{
+    readonly SerialDisposable timer = new();
+    EventLadderView ladder = null!;
+    AutoBattleChoice autoBattle = null!;
+    TicketSale ticketSale = null!;
+    int selectedDifficulty;
+    /// The one that the player's cups lead to.
+    int currentStep;
+    /// They came while the window was closed.
+    bool showFreeTicketsOnShow;
+
+    EventModeDataVo Record => eventModeDataService.DataVo;
+    EventInfo? Event => eventModeDataService.GetCurrentEventInfo();
+    List<EventLadderStepInfo> Steps => Event?.StepsInfos ?? [];
+    EventDifficultyInfo Difficulty => eventModeData.GetDifficultyInfo(selectedDifficulty);
+    int Price => Difficulty.Price * (Record.AutoBattleEnabled ? 2 : 1);
+    int Cups => player.CurrencyEventCups.Value;
+
+    int RequiredPower => currentStep < Steps.Count ? (int)(Difficulty.DifficultyMultiplier * Steps[currentStep].RecommendedPower) : 0;
+
+    /// The first follows the last.
+    Location? Journey => eventModeData.GetChapter(Record.CurrentEventChapter, Record.CurrentEventIndex)?.Locations is { Count: > 0 } journeys
+        ? journeys[Record.CurrentJourneyIndex < journeys.Count ? Record.CurrentJourneyIndex : 0] : null;
+
+    public override void Initialize()
+    {
+        base.Initialize();
+        scheme.AddPresenter<UiViewsMainMenuEventPresenter>();
+        View.EnableButtonEffects();
+        ladder = new(View, rewardIcons);
+        autoBattle = new(View.AutoBattle, View.AutoBattleLocked, Localization, AutoBattleToggleClick, Disposables);
+        ticketSale = scene.Create<TicketSale>(new TicketGoods(
+            ECurrencyType.EventTickets, eventModeData.BuyTicketsCount, eventModeData.BuyTicketsPrice, eventModeData.MaxTickets, eventModeData.DailyVideoAdsCount,
+            () => Record.VideosWatched, () => Record.VideosWatched++, () => Tell("event_tickets_bought"), () => Tell("event_tickets_ad_watched")));
+        Listen(View.PlayButton, OnPressPlay);
+        Listen(View.CloseButton, Hide);
+        Listen(View.DifficultyLeftButton, () => ChangeDifficulty(-1));
+        Listen(View.DifficultyRightButton, () => ChangeDifficulty(1));
+        eventModeDataService.OnEventEnded.Where(_ => IsShow()).Subscribe(_ => OnEventEnded()).AddTo(Disposables);
+        eventModeDataService.OnTicketsAdded.Subscribe(_ => OnTicketsAdded()).AddTo(Disposables);
+        events.InputEvents.OnAnyTouch.Where(_ => IsShow()).Subscribe(HearTouch).AddTo(Disposables);
+        _signalBus.GetStream<SignalPageShowed>().Where(_ => IsShow()).Subscribe(_ => Hide()).AddTo(Disposables);
+        topPanelPresenter.SetMaxCountTickets(ECurrencyType.EventTickets, eventModeData.MaxTickets);
+        topPanelPresenter.OnAddTickets.Where(_ => IsShow()).Subscribe(_ => ShowAddTickets()).AddTo(Disposables);
+        timer.AddTo(Disposables);
+        View.EventCompleted.Text = Translate("event_completed_text");
+        View.DebugInfo.SceneObject.IsActive = false;
+        View.Hide();
+
+        void Listen(Button button, Action action) => button.Clicked.Subscribe(_ => action()).AddTo(Disposables);
+    }
+
+    void Tell(string name) => events.AnalyticsEvent.SendCustomAnalyticsEvent(new(name, new() { ["event_id"] = Event?.EventLadderId ?? "" }));
+
+    public override void Show()
+    {
+        base.Show();
+        View.Transform.SetAsLastSibling();
+        topPanelPresenter.Show();
+        topPanelPresenter.ActivateCurrencyContainer(ECurrencyType.EventTickets);
+        topPanelPresenter.DeActivateTicketsContainer(ECurrencyType.FarmTickets);
+        UpdateWindow();
+        timer.Disposable = Streams.Interval(1, realTime: true).Subscribe(_ => UpdateTimer());
+        if (showFreeTicketsOnShow)
+            ShowFreeTickets();
+    }
+
+    public override void Hide()
+    {
+        timer.Disposable = null;
+        ladder.Stop();
+        Lock(false);
+        topPanelPresenter.DeActivateTicketsContainer(ECurrencyType.EventTickets);
+        base.Hide();
+    }
+
+    public bool OnBackButtonPressed()
+    {
+        Hide();
+        return true;
+    }
+
+    public void ShowAddTickets() => ticketSale.ShowAddTicketsPopup("EventGetTicketsTitle");
+
+    void UpdateWindow()
+    {
+        selectedDifficulty = Math.Clamp(Record.SelectedDifficulty, 0, eventModeData.DifficultiesCount - 1);
+        View.Title.Text = Event is { } info ? Translate(info.EventLocalizationId) : "";
+        View.DebugInfo.Text = Event?.EventLadderId ?? "";
+        View.TimeToEndLabel.Text = Translate("EventTimeEndTitle");
+        autoBattle.IsOn = Record.AutoBattleEnabled;
+        CreateProgressRewards();
+        UpdateDifficultyInfo();
+        ShowFactions();
+        UpdateTimer();
+    }
+
+    void UpdateTimer()
+    {
+        View.TimeToEnd.Text = Localization.GetTime(eventModeDataService.GetTimeToEventEnd()).Trim();
+        topPanelPresenter.SetTime(Localization.GetTime(eventModeDataService.GetTimeToFreeTickets()).Trim(), ECurrencyType.EventTickets);
+        topPanelPresenter.SetCountText($"{eventModeData.FreeTickets}", ECurrencyType.EventTickets);
+    }
+
+    void ShowFactions()
+    {
+        View.Factions.Clear();
+        foreach (string faction in Journey?.EnemyFactions ?? [])
+            if (DataHub.Instance.FactionsData.GetFactionInfo(faction)?.Icon is { } icon)
+                ((UiViewFactionIcon)View.Factions.AddItem()).Image.Sprite = icon;
+    }
+
+    void UpdateDifficultyInfo()
+    {
+        UpdateAutoBattle();
+        View.Price.Text = $"{Price}";
+        View.Reward.Text = $"{Difficulty.Reward}";
+        View.Power.Text = $"{RequiredPower}";
+        View.Difficulty.Text = Translate($"event_difficulty_{selectedDifficulty + 1}");
+        for (int i = 0; i < View.DifficultyDots.Length; i++)
+            View.DifficultyDots[i].IsActive = i == selectedDifficulty;
+    }
+
+    void ChangeDifficulty(int step)
+    {
+        int count = eventModeData.DifficultiesCount;
+        Record.SelectedDifficulty = selectedDifficulty = (selectedDifficulty + step + count) % count;
+        UpdateDifficultyInfo();
+    }
+
+    /// The switch remembers what the player wants while his squad is too weak.
+    void UpdateAutoBattle()
+    {
+        bool isAvailable = heroGroupPowerService.GetGroupPower() >= RequiredPower;
+        autoBattle.Show(isAvailable, showsLock: true, RequiredPower);
+        if (Record.AutoBattleEnabled != (autoBattle.IsOn && isAvailable))
+            eventModeDataService.SetAutoBattleEnabled(autoBattle.IsOn && isAvailable);
+    }
+
+    void AutoBattleToggleClick()
+    {
+        eventModeDataService.SetAutoBattleEnabled(autoBattle.IsOn);
+        View.Price.Text = $"{Price}";
+    }
+
+    void HearTouch(Vector2 position)
+    {
+        var touched = touchManager.GetAllTouchedObjects(position);
+        autoBattle.HearTouch(part => touched.Exists(t => t.Transform.IsChildOf(part.Transform)));
+    }
+
+    void OnPressPlay()
+    {
+        if (playerResourceService.HasResources(ECurrencyType.EventTickets, Price, out _))
+            LaunchMission();
+        else
+            ticketSale.ShowAddTicketsPopup("NotEnoughEventTickets");
+    }
+
+    void LaunchMission()
+    {
+        if (Journey is not { } journey)
+        {
+            Log.Error("Cant get event journey");
+            return;
+        }
+        bool isAuto = Record.AutoBattleEnabled;
+        float health = Difficulty.DifficultyMultiplier, attack = health;
+        if (currentStep < Steps.Count)
+            (health, attack) = (health * Steps[currentStep].EnemyHealthMultiplier, attack * Steps[currentStep].EnemyAttackMultiplier);
+        string theme = eventModeData.GetChapter(Record.CurrentEventChapter, Record.CurrentEventIndex)!.Theme;
+        _signalBus.SaveTogether(() =>
+        {
+            playerResourceService.RemoveCurrency(ECurrencyType.EventTickets, Price);
+            levelService.SetLocation(CurrentLevelData.CreateEventLocation(journey, theme, Difficulty.Reward, health, attack, isAuto));
+            if (!isAuto)
+                return;
+            levelService.FinishLevel(isWin: true);
+            levelService.DisposeActiveLevel();
+        });
+        if (isAuto)
+            UpdateWindow();
+        else
+        {
+            stateChangeController.SetState(EGameState.InGame);
+            if (IsShow())
+                HideWithAnimation();
+        }
+    }
+
+    void CreateProgressRewards()
+    {
+        var (steps, cups) = (Steps, Cups);
+        bool isComplete = Event is not null && steps.TrueForAll(step => cups >= step.Cups);
+        View.PlayButton.SceneObject.IsActive = !isComplete;
+        View.EventCompleted.SceneObject.IsActive = isComplete;
+        if (steps.Count == 0)
+        {
+            ladder.Clear();
+            return;
+        }
+        if (cups <= steps[^1].Cups)
+            currentStep = Math.Max(0, new EventLadder(steps).StepOf(cups));
+        // Nobody leaves for a battle while his prizes are on their way.
+        bool isClimbing = Record.RewardedCups < cups;
+        ladder.Show(steps, Record.RewardedCups, cups, ClaimRewards);
+        Lock(isClimbing);
+    }
+
+    void ClaimRewards()
+    {
+        Lock(false);
+        List<RewardData> rewards = [.. new EventLadder(Steps).Between(Record.RewardedCups, Cups).SelectMany(i => Steps[i].Rewards)];
+        rewardsController.UnpackRandomPacks(rewards);
+        List<ChestRewardDto> chests = [];
+        // Which cards are new can only be told before they are given.
+        var shown = rewardsPopup.GetInfos(rewards);
+        _signalBus.SaveTogether(() =>
+        {
+            eventModeDataService.ClaimRewards(rewards);
+            chests = [.. rewards.Where(static r => r.Type == RewardType.Chest).SelectMany(static r => Enumerable.Repeat(r.Subtype, r.Count)).Select(OpenChest).OfType<ChestRewardDto>()];
+        });
+        if (rewards.Count == 0)
+            return;
+        haptic.Play(HapticEventType.EventReward);
+        var money = rewards.Where(static r => r.Type == RewardType.Currency).Select(static r => new CurrencyVo(r.SubtypeAsCurrency, r.Count)).Concat(chests.SelectMany(static c => c.CurrencyRewards)).ToList();
+        rewardsPopup.ShowRewards(shown, () => showRewardsService.ShowChests(new(chests.AsEnumerable().Reverse()), () => money.ForEach(gain => LetFly(gain.Type, gain.Amount))));
+    }
+
+    ChestRewardDto? OpenChest(string id)
+    {
+        if (chestDataService.GetChestInfo(id) is not { } chest)
+            return null;
+        chestDataService.CollectReward(id, Record.CurrentEventChapter + 1, out var cards, out var newCards, out var money, isAdReward: false);
+        return new(chest, cards, newCards, money);
+    }
+
+    void LetFly(ECurrencyType type, int amount) => _signalBus.Fire(new SignalCurrencyStream(type, amount));
+
+    void OnTicketsAdded()
+    {
+        if (IsShow())
+            ShowFreeTickets();
+        else
+            showFreeTicketsOnShow = true;
+    }
+
+    void ShowFreeTickets()
+    {
+        showFreeTicketsOnShow = false;
+        rewardsPopup.ShowRewards([rewardsController.CreateCurrencyReward(ECurrencyType.EventTickets, eventModeData.FreeTickets)]);
+    }
+
+    void OnEventEnded()
+    {
+        Hide();
+        popupWindowController.ShowPopupEventEnded(Translate("event_end_title"), Translate("event_end_text"), null);
+    }
+}

@@ -1,0 +1,58 @@
+using Brakkel.Engine;
+using Brakkel.Meta;
+using Brakkel.Modes;
+using R3;
+
+namespace Brakkel.UI;
+
+/// The tent of the timed event, on the farm's page.
+sealed class FarmEventPanel
+{
+    /// An event that begins or ends changes the player's tickets and cups first.
+    const float RefreshDelay = 0.1f;
+
+    readonly UiViewsMainMenuFarm view;
+    readonly IEventModeDataService eventModeDataService;
+    readonly ILocalizationProvider localizationProvider;
+
+    public FarmEventPanel(
+        UiViewsMainMenuFarm view, Action showEvents, CompositeDisposable disposables, IEventModeDataService eventModeDataService, ILocalizationProvider localizationProvider, IPlayer player)
+    {
+        (this.view, this.eventModeDataService, this.localizationProvider) = (view, eventModeDataService, localizationProvider);
+        Panel.InitTooltip();
+        Panel.TooltipText.Text = localizationProvider.Get("tooltip_event_panel");
+        Panel.InfoBoxButton.SceneObject.IsActive = true;
+        Panel.PanelButton.Clicked.Subscribe(_ => showEvents()).AddTo(disposables);
+        Panel.InfoBoxButton.Clicked.Subscribe(_ => Panel.Tooltip.Toggle()).AddTo(disposables);
+        player.CurrencyEventCups.Subscribe(cups => Panel.CurrentCups.Text = $"{cups}").AddTo(disposables);
+        player.CurrencyEventTickets.Subscribe(tickets => Panel.EventTickets.Text = $"{tickets}").AddTo(disposables);
+        eventModeDataService.OnEventStarted.Merge(eventModeDataService.OnEventEnded).Subscribe(_ => Tweens.After(RefreshDelay, SetEventInfo, realTime: true).TiedTo(view)).AddTo(disposables);
+    }
+
+    UiViewEventInfo Panel => view.CurrentEvent;
+
+    public void SetEventInfo()
+    {
+        UpdateEventTimer();
+        bool isActive = eventModeDataService.IsCurrentEventActive();
+        Panel.SetActive(isActive);
+        var info = isActive || !eventModeDataService.AllRewardsReceived() ? eventModeDataService.GetCurrentEventInfo() : null;
+        Panel.Title.Text = info is null ? "" : localizationProvider.Get(info.EventLocalizationId);
+        Panel.Image.Paint(info?.Icon);
+    }
+
+    public void UpdateEventTimer()
+    {
+        var (title, left) = !eventModeDataService.DataVo.Activated ? ("EventTimeFirstStartTitle", (TimeSpan?)null)
+            : eventModeDataService.IsCurrentEventActive() ? ("EventTimeEndTitle", eventModeDataService.GetTimeToEventEnd())
+            : ("EventTimeStartTitle", eventModeDataService.GetTimeToNextEventStart());
+        view.EventTimeTitle.Text = localizationProvider.Get(title);
+        view.EventTimeText.Text = left is { } time ? localizationProvider.GetTime(time).Trim() : "";
+    }
+
+    public void HearTouch(Func<Component, bool> isTouched)
+    {
+        if (!isTouched(Panel.InfoBoxButton))
+            Panel.Tooltip.Hide();
+    }
+}

@@ -1,0 +1,101 @@
+using Brakkel.Battle.Levels;
+using Brakkel.Composition;
+using Brakkel.Meta;
+using R3;
+
+namespace Brakkel.UI;
+
+/// One field of the farm: what it asks for today, and what it brings. Its difficulty is its number.
+sealed class FarmMissionCard
+{
+    readonly UiViewFarmMission view;
+    readonly IFarmDataService farmDataService;
+    readonly FarmLevelsData farmLevelsData;
+    readonly HeroGroupPowerService heroGroupPowerService;
+    readonly ILocalizationProvider localizationProvider;
+    readonly IconSettings iconSettings;
+    readonly RewardIconsService rewardIcons;
+    readonly IPlayer player;
+
+    public FarmMissionCard(
+        UiViewFarmMission view, int difficulty, Action<FarmMissionCard> battleClick, CompositeDisposable disposables,
+        IFarmDataService farmDataService, FarmLevelsData farmLevelsData, HeroGroupPowerService heroGroupPowerService, ILocalizationProvider localizationProvider,
+        IconSettings iconSettings, RewardIconsService rewardIcons, IPlayer player)
+    {
+        (this.view, view.Index, this.farmDataService, this.farmLevelsData, this.heroGroupPowerService) = (view, difficulty, farmDataService, farmLevelsData, heroGroupPowerService);
+        (this.localizationProvider, this.iconSettings, this.rewardIcons, this.player) = (localizationProvider, iconSettings, rewardIcons, player);
+        AutoBattle = new(view.AutoBattle, view.AutoBattleLocked, localizationProvider, AutoBattleToggleClick, disposables);
+        view.BattleButton.Clicked.Subscribe(_ => battleClick(this)).AddTo(disposables);
+    }
+
+    public AutoBattleChoice AutoBattle { get; }
+    public int Difficulty => view.Index;
+    /// In tickets.
+    public int Price => farmLevelsData.GetFarmLevelPrice(Difficulty, AutoBattle.IsOn);
+    /// Null where the table has nothing for players who have come so far.
+    public DifficultyParameters? Parameters => farmLevelsData.GetDifficultyParameters(Difficulty, farmDataService.DataVo.PlayerLocationOnLastUpdate);
+    public Location? Journey => farmLevelsData.GetFarmJourney(player.CurrentChapter, Difficulty, farmDataService.GetCurrentJourney(Difficulty));
+    public bool IsComplete => farmLevelsData.DailyAttemptsEnabled && farmDataService.GetMissionTimesCompleted(Difficulty) >= farmLevelsData.GetFarmLevelCompletionsCount(Difficulty);
+
+    void AutoBattleToggleClick()
+    {
+        farmDataService.SetAutoBattleEnabled(Difficulty, AutoBattle.IsOn);
+        view.Tickets.Text = $"{Price}";
+    }
+
+    public void InitializeItem()
+    {
+        bool isComplete = IsComplete;
+        view.Title.Text = localizationProvider.Get($"FarmMissionTitle_{Difficulty}");
+        view.Competed.SceneObject.IsActive = isComplete;
+        view.CanvasGroup.Alpha = isComplete ? 0.5f : 1;
+        view.BattleButton.IsInteractable = !isComplete && ServicesHub.Instance.HeroesGroupService.Deck.Count > 0;
+        ShowAttempts();
+        ShowPower(Parameters?.RecommendedPower ?? 0);
+        view.Tickets.Text = $"{Price}";
+        ShowRewards(isComplete ? [] : Parameters?.Rewards ?? []);
+        ShowFactions();
+    }
+
+    void ShowAttempts()
+    {
+        view.Attempts.Clear();
+        if (!farmLevelsData.DailyAttemptsEnabled)
+            return;
+        int allowed = farmLevelsData.GetFarmLevelCompletionsCount(Difficulty), left = allowed - farmDataService.GetMissionTimesCompleted(Difficulty);
+        for (int i = 0; i < allowed; i++)
+            ((UiViewAttemptIcon)view.Attempts.AddItem()).Active.IsActive = i < left;
+    }
+
+    void ShowPower(int recommended)
+    {
+        int power = heroGroupPowerService.GetGroupPower();
+        bool isStrong = power >= recommended;
+        var mission = farmDataService.DataVo.CurrentMissions.GetValueOrDefault(Difficulty);
+        if (!isStrong && mission is not null)
+            mission.AutoBattleEnabled = false;
+        AutoBattle.IsOn = mission is { AutoBattleEnabled: true };
+        AutoBattle.Show(isStrong, farmLevelsData.AutoBattleEnabled, recommended);
+        view.Power.Text = $"{recommended}";
+        view.GroupPower.Set(power, recommended, heroGroupPowerService.SelectMissionDangerType(recommended));
+    }
+
+    void ShowRewards(List<RewardData> rewards)
+    {
+        view.Rewards.Clear();
+        foreach (var reward in rewards)
+        {
+            var item = (UiMissionRewardItemView)view.Rewards.AddItem();
+            item.IconReward = reward.Type == RewardType.Currency ? iconSettings.GetCurrencySingleIcon(reward.SubtypeAsCurrency) : rewardIcons.GetRewardIcon(reward);
+            item.CountReward = reward.Type is RewardType.Spell or RewardType.Chest ? "" : $"{reward.Count}";
+        }
+    }
+
+    void ShowFactions()
+    {
+        view.Factions.Clear();
+        foreach (string faction in Journey?.EnemyFactions ?? [])
+            if (DataHub.Instance.FactionsData.GetFactionInfo(faction)?.Icon is { } icon)
+                ((UiViewFactionIcon)view.Factions.AddItem()).Image.Sprite = icon;
+    }
+}

@@ -1,0 +1,83 @@
+using System.Globalization;
+using Brakkel.Composition;
+using Brakkel.Engine;
+using Brakkel.Meta;
+using Brakkel.Platform;
+using R3;
+
+namespace Brakkel.UI;
+
+/// Asks for stars. Who gives five is led to the page of the game in its store.
+public sealed class UiViewPopupRateUsPresenter(IPlayer player, SignalBus signalBus, UiSettings uiSettings)
+    : TransientUiPresenter<UiViewPopupRateUs.Factory, UiViewPopupRateUs>, IBackButtonHandler
+{
+    /// Nobody is asked in this build.
+    const bool Enabled = false;
+    const int MinimalRateForStore = 5, ChapterIndexToStartShowing = 0, LevelIndexToStartShowing = 4;
+    const float FadeTime = 0.5f;
+
+    int currentRate;
+
+    /// At most once a day, and never again after an answer.
+    public bool CanBeShown(int chapterIndex, int levelIndex) =>
+        Enabled && !player.DataVo.WasRateUsButtonPressed && player.DataVo.LastShowRateUsPopupTime.AddDays(1) < Clock.Now;
+
+    public static bool IsProperLevel(int chapterIndex, int levelIndex) =>
+        chapterIndex > ChapterIndexToStartShowing || levelIndex >= LevelIndexToStartShowing;
+
+    public override void Show()
+    {
+        base.Show();
+        var view = View!;
+        view.Transform.SetAsLastSibling();
+        view.EnableButtonEffects();
+        view.ButtonCrossClose.Clicked.Subscribe(_ => Close()).AddTo(TransientDisposables!);
+        view.ButtonRate.Clicked.Subscribe(_ => Rate()).AddTo(TransientDisposables!);
+        for (int i = 0; i < view.Stars.Count; i++)
+        {
+            int rate = i + 1;
+            view.Stars[i].Button.Clicked.Subscribe(_ => Choose(rate)).AddTo(TransientDisposables!);
+        }
+        Choose(0);
+        player.DataVo.LastShowRateUsPopupTime = Clock.Now;
+        signalBus.Fire<SignalSaveGame>();
+    }
+
+    void Choose(int rate)
+    {
+        currentRate = rate;
+        for (int i = 0; i < View!.Stars.Count; i++)
+            View.Stars[i].SetAppearance(i < rate);
+        View.ButtonRate.SceneObject.IsActive = rate > 0;
+    }
+
+    void Rate()
+    {
+        if (!View!.TakeAnswer())
+            return;
+        if (currentRate >= MinimalRateForStore)
+            Application.OpenUrl(uiSettings.StoreListingLink);
+        player.DataVo.WasRateUsButtonPressed = true;
+        signalBus.Fire<SignalSaveGame>();
+        Tell(currentRate);
+        Hide();
+    }
+
+    void Close()
+    {
+        if (!View!.TakeAnswer())
+            return;
+        Tell(0);
+        UiSounds.Play("popup_disappear");
+        View.FadeOut(FadeTime, Hide);
+    }
+
+    static void Tell(int stars) => ServicesHub.Instance.EventsService.AnalyticsEvent.SendCustomAnalyticsEvent(
+        new("rate_us_button_pressed", new() { ["stars_number"] = stars.ToString(CultureInfo.InvariantCulture) }));
+
+    public bool OnBackButtonPressed()
+    {
+        Close();
+        return true;
+    }
+}

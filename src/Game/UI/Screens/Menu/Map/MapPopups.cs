@@ -1,0 +1,140 @@
+using Brakkel.Battle.Levels;
+using Brakkel.Composition;
+using Brakkel.Engine;
+using Brakkel.Events;
+using Brakkel.Modes;
+using Brakkel.Platform;
+using R3;
+
+namespace Brakkel.UI;
+
+/// What the map offers by itself whenever it is opened: one window after the other, and only while nothing else lies over the map.
+sealed class MapPopups : IDisposable
+{
+    const float Interval = 0.15f;
+
+    readonly CompositeDisposable disposables = [];
+    readonly UiViewsPageLocationsPresenter page;
+    readonly MapOffers offers;
+    readonly MapTrialMissions trialMissions;
+    readonly IUIViewRegistryService viewRegistry;
+    readonly BattlePassService battlePassService;
+    readonly PvPService pvpService;
+    readonly UiViewPopupRateUsPresenter rateUs;
+    readonly UiViewChestInfoPresenter chestInfo;
+    readonly UiViewsBannerEventPresenter banner;
+    readonly ILotteryWindow? lottery;
+    readonly IDuelWindow? duel;
+    /// Each shows its window and says so; when one has nothing to show any more, it is the next one's turn.
+    readonly Func<bool>[] steps;
+    int step;
+    string? bonusChestId;
+    bool needShowLottery, needShowRateUs, needShowPvPWindow, needShowBanner, isBattlePassWasTriedToPropose;
+
+    public MapPopups(
+        UiViewsPageLocationsPresenter page, MapOffers offers, MapTrialMissions trialMissions, DiContainer scene, IUIViewRegistryService viewRegistry, IEventsService events,
+        IEventModeDataService eventModeDataService, BattlePassService battlePassService, PvPService pvpService,
+        UiViewPopupRateUsPresenter rateUs, UiViewChestInfoPresenter chestInfo, UiViewsBannerEventPresenter banner)
+    {
+        (this.page, this.offers, this.trialMissions, this.viewRegistry) = (page, offers, trialMissions, viewRegistry);
+        (this.battlePassService, this.pvpService, this.rateUs, this.chestInfo, this.banner) = (battlePassService, pvpService, rateUs, chestInfo, banner);
+        (lottery, duel) = (scene.Find<ILotteryWindow>(), scene.Find<IDuelWindow>());
+        steps = [TryShowLottery, TryShowRateUs, TryShowBonusChest, TryShowBanner, trialMissions.TryFinish, offers.TryShowOffer, TryShowLottery, TryProposeBattlePass, TryIntroduceDuel];
+        step = steps.Length;
+        events.LevelEvents.LevelFinished.Subscribe(Arm).AddTo(disposables);
+        // It leads to the farm's page, where the events are.
+        if (scene.Find<IFarmPage>() is not null)
+            eventModeDataService.OnEventStarted.Subscribe(_ => needShowBanner = true).AddTo(disposables);
+        Streams.Interval(Interval, realTime: true).Where(_ => page.IsSelected).Subscribe(_ => ShowNext()).AddTo(disposables);
+    }
+
+    /// At each opening of the map.
+    public void Begin()
+    {
+        step = 0;
+        offers.BeginBatch();
+    }
+
+    /// What a won level of the campaign brings along.
+    void Arm(LevelCompleteData data)
+    {
+        if (!data.IsWin || data.CurrentLevelData is not { LevelType: LevelType.Campaign } level)
+            return;
+        if (level.Location.HasBonusChest)
+            bonusChestId = level.Location.BonusChestId;
+        needShowLottery = level.Location.ShowLottery;
+        needShowRateUs = rateUs.CanBeShown(ServicesHub.Instance.Player.CurrentChapter, level.LevelNumber);
+    }
+
+    void ShowNext()
+    {
+        if (IsCovered)
+            return;
+        while (step < steps.Length && !steps[step]())
+            step++;
+        if (step == steps.Length && !TryShowBanner())
+            offers.TryShowNews();
+    }
+
+    /// Whatever the back button would close.
+    bool IsCovered => viewRegistry.Visit(
+        (view, presenter) => presenter is IBackButtonHandler || view != page.ViewBase && view.GetComponent<BackButtonHandler>().Exists(), mostVisibleToLeastVisibleOrder: true);
+
+    bool TryShowLottery()
+    {
+        if (!needShowLottery || lottery is null || offers.HasOffersToShow())
+            return false;
+        needShowLottery = false;
+        lottery.Show();
+        return true;
+    }
+
+    bool TryShowRateUs()
+    {
+        if (!needShowRateUs)
+            return false;
+        needShowRateUs = false;
+        rateUs.Show();
+        return true;
+    }
+
+    bool TryShowBonusChest()
+    {
+        if (bonusChestId is not { } chest)
+            return false;
+        bonusChestId = null;
+        chestInfo.ShowBonusChestReward(chest, isShowOnlyForInfo: false);
+        return true;
+    }
+
+    bool TryShowBanner()
+    {
+        if (!needShowBanner)
+            return false;
+        needShowBanner = false;
+        banner.Show();
+        return true;
+    }
+
+    bool TryProposeBattlePass()
+    {
+        if (isBattlePassWasTriedToPropose)
+            return false;
+        isBattlePassWasTriedToPropose = true;
+        if (!page.IsAnyTutorialStarted)
+            battlePassService.TryProposeBattlePassSale();
+        return IsCovered;
+    }
+
+    bool TryIntroduceDuel()
+    {
+        needShowPvPWindow |= pvpService.ShouldIntroducePvPModeToUser;
+        if (!needShowPvPWindow || duel is null or { IsAnyTutorialActive: true } || offers.HasOffersToShow())
+            return false;
+        needShowPvPWindow = false;
+        duel.Show();
+        return true;
+    }
+
+    public void Dispose() => disposables.Dispose();
+}

@@ -1,0 +1,45 @@
+using Brakkel.Composition;
+using Brakkel.Meta;
+using R3;
+
+namespace Brakkel.UI;
+
+/// The way to the quests, with how many rewards wait there.
+sealed class MapQuests : IDisposable
+{
+    const string Opening = "quest_open_interstitial";
+
+    static readonly int Active = Engine.Animator.Id("Active");
+
+    readonly CompositeDisposable disposables = [];
+    readonly UiViewsMainMenuLocations view;
+    readonly IQuestsWindow? quests;
+
+    public MapQuests(UiViewsMainMenuLocations view, DiContainer scene, Action pointAtChest)
+    {
+        (this.view, quests) = (view, scene.Find<IQuestsWindow>());
+        view.ButtonQuests.SceneObject.IsActive = quests is not null;
+        if (quests is null)
+            return;
+        view.ButtonQuests.Clicked.Subscribe(_ => AbstractMainMenuPage.AfterAdvert(Opening, quests.Show)).AddTo(disposables);
+        quests.OnStateChanged.Subscribe(_ => Refresh()).AddTo(disposables);
+        quests.OnHide.Subscribe(_ => Refresh()).AddTo(disposables);
+        // It tells its first value at once, before there is a profile.
+        quests.ForceShowRedDot.Skip(1).Subscribe(_ => Refresh()).AddTo(disposables);
+        quests.RequestTargetAtChest.Subscribe(_ => pointAtChest()).AddTo(disposables);
+    }
+
+    public void Refresh()
+    {
+        if (quests is null)
+            return;
+        int count = quests.QuestsToClaimCount(getSpecificType: false, QuestInfo.Type.Normal);
+        bool isWaiting = quests.ForceShowRedDot.Value || count != 0;
+        view.QuestsToClaimCount.Write($"{count}");
+        view.QuestsToClaimCount.Switch(count > 0);
+        view.QuestsToClaimIcon.IsActive = isWaiting;
+        Engine.AnimatorCalls.SetBool(view.QuestsAnimator, Active, isWaiting);
+    }
+
+    public void Dispose() => disposables.Dispose();
+}

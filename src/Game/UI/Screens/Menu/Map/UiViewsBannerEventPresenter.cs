@@ -1,0 +1,45 @@
+using Brakkel.Composition;
+using Brakkel.Engine;
+using Brakkel.Modes;
+using Brakkel.Platform;
+using R3;
+
+namespace Brakkel.UI;
+
+/// Announces an event. Wherever it is pressed, it leads there.
+public sealed class UiViewsBannerEventPresenter(IEventModeDataService eventModeDataService) : UiPresenter<UiViewBanner>, IBackButtonHandler
+{
+    public override void Initialize()
+    {
+        base.Initialize();
+        foreach (var button in (ReadOnlySpan<Button>)[View.BannerBackButton, View.ContentButton, View.CloseButton])
+            button.Clicked.Subscribe(_ => OnCloseButtonClick()).AddTo(Disposables);
+        View.Hide();
+    }
+
+    public override void Show()
+    {
+        base.Show();
+        if (!eventModeDataService.IsCurrentEventActive() || eventModeDataService.GetCurrentEventInfo() is not { } info)
+            return;
+        View.Timer.Text = Localization.GetTime(eventModeDataService.GetTimeToEventEnd()).Trim();
+        View.Title.Text = Translate(info.EventLocalizationId);
+        View.BannerBack.Paint(info.CustomBannerImage);
+        View.Transform.SetAsLastSibling();
+        View.FadeIn();
+    }
+
+    public void OnCloseButtonClick()
+    {
+        if (!IsShow())
+            return;
+        Hide();
+        ServicesHub.Instance.EventsService.PlayerEvents.GoToEvents();
+    }
+
+    public bool OnBackButtonPressed()
+    {
+        OnCloseButtonClick();
+        return true;
+    }
+}

@@ -1,0 +1,61 @@
+using System.Numerics;
+using Brakkel.Engine;
+
+namespace Brakkel.UI;
+
+/// Lines of quests leave and come before the player's eyes, in real time.
+sealed class QuestLineFlights(UiViewQuests view)
+{
+    const float NextLine = 0.1f, Settling = 0.01f;
+
+    /// Towards the upper left, larger and larger. It lies in its place again when it is no longer to be seen.
+    public void Leave(UiViewQuestInfoItem line, Action complete)
+    {
+        var (place, group) = ((RectTransform)line.Transform, GroupOf(line));
+        var (start, size) = (place.AnchoredPosition, place.Size);
+        Tweens.Float(0, 1, view.AnimateQuestsDuration, share =>
+        {
+            place.LocalScale = new(1 + 2 * share);
+            place.AnchoredPosition = start + new Vector2(-size.X, size.Y) * share;
+            group.Alpha = 1 - share;
+        }).Eased(Ease.InQuad).InRealTime().TiedTo(line).WhenCompleted(() => Tweens.After(view.AnimateQuestsDelay, () =>
+        {
+            (place.LocalScale, place.AnchoredPosition) = (Vector3.One, start);
+            complete();
+        }, realTime: true));
+    }
+
+    /// From the left, one after the other, when the list has given them their places.
+    public void Come(IReadOnlyList<UiViewQuestInfoItem> lines, LayoutGroup? list = null)
+    {
+        foreach (var line in lines)
+            GroupOf(line).Alpha = 0;
+        Tweens.After(Settling, () =>
+        {
+            if (list.Exists())
+                list.IsOn = false;
+            for (int i = 0; i < lines.Count; i++)
+                Come(lines[i], i * NextLine);
+            Tweens.After((lines.Count - 1) * NextLine + view.AnimateQuestsDuration, () =>
+            {
+                if (list.Exists())
+                    list.IsOn = true;
+            }, realTime: true);
+        }, realTime: true).TiedTo(view);
+    }
+
+    void Come(UiViewQuestInfoItem line, float delay)
+    {
+        if (!line.Exists())
+            return;
+        var (place, group) = ((RectTransform)line.Transform, GroupOf(line));
+        var end = place.AnchoredPosition;
+        Tweens.Float(1, 0, view.AnimateQuestsDuration, left =>
+        {
+            place.AnchoredPosition = end - new Vector2(view.AnimateQuestsOffset * left, 0);
+            group.Alpha = 1 - left;
+        }).Eased(Ease.OutQuad).Delayed(delay).InRealTime().TiedTo(line).WhenCompleted(() => line.newQuestVfx.GetComponent<UiParticles>()?.Play());
+    }
+
+    static CanvasGroup GroupOf(UiViewQuestInfoItem line) => line.SceneObject.GetOrAddComponent<CanvasGroup>();
+}

@@ -1,0 +1,63 @@
+using Brakkel.Battle.Levels;
+using Brakkel.Composition;
+using Brakkel.Meta;
+using Brakkel.Modes;
+
+namespace Brakkel.UI;
+
+/// Writes quests into their lines.
+sealed class QuestLines(IQuestsDataService questsDataService, ILocalizationProvider localizationProvider, IPlayer player, BattlePassService battlePassService, RewardIconsService rewardIcons)
+{
+    public bool IsCompleted(QuestInfo quest) => questsDataService.GetQuestCurrentStep(quest.questId) >= quest.count;
+
+    public bool IsClaimed(QuestInfo quest) =>
+        questsDataService.IsMainQuest(quest.questId) ? questsDataService.DataVo.IsMainQuestClaimed : questsDataService.IsQuestRewardClaimed(quest.questId);
+
+    /// Its button claims the reward, or leads to where there is still something to do.
+    public void Fill(UiViewQuestInfoItem line, QuestInfo quest, Action claim, Action go)
+    {
+        line.QuestId = quest.questId;
+        line.questName.Text = NameOf(quest);
+        ShowProgress(line, quest);
+        ShowRewards(line, quest);
+        (line as UIViewQuestInfoItemDaily)?.SetAsRoyalQuest(quest.IsRequiredPremiumDailyPass);
+        var state = StateOf(quest);
+        line.SetState(state, state switch { QuestItemState.Completed => claim, QuestItemState.InProgress => go, _ => null });
+    }
+
+    /// The main quest looks as it did until its reward has been seen.
+    QuestItemState StateOf(QuestInfo quest) =>
+        quest.IsRequiredPremiumDailyPass && battlePassService.CurrentBattlePassModel is { } season && !battlePassService.IsBattlePassPurchased(season.BattlePassId) ? QuestItemState.BattlePass
+        : questsDataService.IsQuestRewardClaimed(quest.questId) ? QuestItemState.Claimed
+        : IsCompleted(quest) ? QuestItemState.Completed : QuestItemState.InProgress;
+
+    string NameOf(QuestInfo quest)
+    {
+        if (quest.customLocalizationId.Length > 0)
+            return localizationProvider.Get(quest.customLocalizationId);
+        string name = localizationProvider.Get($"Quest_{quest.type}", quest.count);
+        string? parameter = quest.type is QuestType.UseSkillFromPlayerCards or QuestType.UseSquadFromPlayerCards ? questsDataService.GetQuestParameter(quest.questId) : quest.parameter;
+        if (string.IsNullOrEmpty(parameter))
+            return name;
+        string title = localizationProvider.HasKey(parameter + "_card_title") ? localizationProvider.CardTitle(parameter) : parameter;
+        return name + " " + localizationProvider.Get("Quest_TypeOfCard", title);
+    }
+
+    void ShowProgress(UiViewQuestInfoItem line, QuestInfo quest)
+    {
+        var (step, target) = quest.type == QuestType.CompleteChapter
+            ? (player.CurrentLevel, DataHub.Instance.Chapter.GetLocationsCount(player.CurrentChapter)) : (questsDataService.GetQuestCurrentStep(quest.questId), quest.count);
+        line.progressSlider.Value = StepProgress.Share(step, target);
+        line.progressLabel.Text = StepProgress.Words(Math.Min(step, target), target);
+    }
+
+    void ShowRewards(UiViewQuestInfoItem line, QuestInfo quest)
+    {
+        line.rewardsCollection.Clear();
+        foreach (var reward in quest.QuestRewards)
+        {
+            var item = line.rewardsCollection.AddItem();
+            (item.IconReward, item.CountReward) = (rewardIcons.GetRewardIcon(reward), reward.Type == RewardType.Spell ? "" : $"{reward.Count}");
+        }
+    }
+}

@@ -1,0 +1,347 @@
+using System.Numerics;
+using Brakkel.Composition;
+using Brakkel.Engine;
+using Brakkel.Meta;
+using Brakkel.Modes;
+using Brakkel.Platform;
+using Brakkel.Tools.DevMenu;
+using R3;
+
+namespace Brakkel.UI;
+
+/// The quests: the long one, those of the present block, and on a tab of their own those of the day.
+public sealed class UiViewQuestsPresenter(
+    UiSchemeMainMenu scheme, IQuestsDataService questsDataService, QuestsData questsData, IPlayer player, RewardsController rewardsController, RewardIconsService rewardIcons,
+    BattlePassService battlePassService, TutorialStatusService tutorialStatusService, UiViewsMainMenuCardsPagePresenter cardsPagePresenter, IRewardsPopup rewardsPopup,
+    UiViewMainMenuTopPanelPresenter topPanelPresenter, UiViewHintPresenter hintPresenter, UIManagerService uiManagerService, IUaService uaService)
+    : UiPresenter<UiViewQuests>, IQuestsWindow, IBackButtonHandler
+{
+    const string Claiming = "quest_claim_interstitial", ClaimSound = "ui_quest_reward", DailyTitle = "quests_title_daily", DefaultTitle = "quests_title";
+    const float HideTime = 0.4f;
+
+    readonly Subject<bool> onStateChanged = new();
+    readonly Subject<string> onClaimPressed = new();
+    readonly Subject<Unit> requestTargetAtChest = new();
+    readonly SerialDisposable uiUpdater = new();
+    UIViewsDailyQuestsPresenter dailyPresenter = null!;
+    QuestLines lines = null!;
+    QuestLineFlights flights = null!;
+    TasksType activeTab;
+    string windowTitle = DefaultTitle;
+    /// From the press until the player has seen what he got.
+    bool isClaiming;
+
+    public LiveValue<bool> ForceShowRedDot { get; } = new(false);
+    public Observable<bool> OnStateChanged => onStateChanged.AsObservable();
+    /// The id of a quest whose reward the player takes.
+    public Observable<string> OnClaimPressed => onClaimPressed.AsObservable();
+    public Observable<Unit> RequestTargetAtChest => requestTargetAtChest.AsObservable();
+
+    static ServicesHub Hub => ServicesHub.Instance;
+    QuestsVo Record => questsDataService.DataVo;
+    QuestInfo? MainQuest => questsData.GetMainQuestInfo(questsDataService.CurrentMainQuestIndex);
+    List<QuestInfo> BlockQuests => Find(questsData.GetQuestBlock(questsDataService.CurrentQuestBlock)?.questsIds);
+    List<QuestInfo> DailyQuests => Find(Record.ActiveDailyQuests);
+
+    List<QuestInfo> Find(IEnumerable<string>? ids) => [.. (ids ?? []).Select(questsData.GetQuestInfo).OfType<QuestInfo>()];
+
+    public override void Initialize()
+    {
+        base.Initialize();
+        scheme.AddPresenter<UiViewQuestsPresenter>();
+        dailyPresenter = new(questsDataService, questsData, Localization, rewardsController, _signalBus);
+        lines = new(questsDataService, Localization, player, battlePassService, rewardIcons);
+        flights = new(View);
+        View.EnableButtonEffects();
+        Listen(View.NormalTabButton, () => SetTab(TasksType.Normal));
+        Listen(View.DailyTabButton, OnDailyTasksClicked);
+        Listen(View.BackPanelButton, HideSelf);
+        Listen(View.CloseButton, HideSelf);
+        uiUpdater.AddTo(Disposables);
+        View.DailyQuestsMilestone.OnClaim.Subscribe(_ => UpdateCounters()).AddTo(Disposables);
+        topPanelPresenter.OnGoToShop.Where(_ => IsShow()).Subscribe(_ => HideSelf()).AddTo(Disposables);
+        uaService.Quests.OnInstantQuestCompleteValueChanged.Subscribe(_ => RefreshDebugButtons()).AddTo(Disposables);
+        Hub.EventsService.LevelEvents.LevelFinished.Where(_ => battlePassService.IsBattlePassActive && !Record.IsDailyTabAlreadyShownInSeason)
+            .Subscribe(_ => ForceShowRedDot.Value = true).AddTo(Disposables);
+        _signalBus.GetStream<SignalDataLoaded>().Subscribe(_ => dailyPresenter.TryUpdate()).AddTo(Disposables);
+        View.Hide();
+
+        void Listen(Button button, Action action) => button.Clicked.Subscribe(_ => action()).AddTo(Disposables);
+    }
+
+    public int QuestsToClaimCount(bool getSpecificType, QuestInfo.Type type)
+    {
+        int normal = CountToClaim(BlockQuests) + (IsQuestCompleted(MainQuest) ? 1 : 0);
+        int daily = Record.ActiveDailyQuests is null ? 0 : CountToClaim(DailyQuests) + View.DailyQuestsMilestone.GetReadyToClaimCount();
+        return !getSpecificType ? normal + daily : type == QuestInfo.Type.Daily ? daily : normal;
+
+        int CountToClaim(List<QuestInfo> quests) => quests.Count(quest => lines.IsCompleted(quest) && !lines.IsClaimed(quest));
+    }
+
+    public bool IsQuestCompleted(QuestInfo? info) => info is not null && lines.IsCompleted(info);
+
+    public override void Show()
+    {
+        base.Show();
+        isClaiming = false;
+        SetTabs();
+        SetQuestsBlock();
+        SetMainQuest();
+        UpdateDaily();
+        View.Transform.SetAsLastSibling();
+        topPanelPresenter.Show();
+        View.FadeIn();
+    }
+
+    public override void Hide()
+    {
+        uiUpdater.Disposable = null;
+        base.Hide();
+    }
+
+    void HideSelf()
+    {
+        if (!IsShow() || !View.TakeAnswer())
+            return;
+        uiUpdater.Disposable = null;
+        UiSounds.Play("popup_disappear");
+        View.FadeOut(HideTime, () =>
+        {
+            if (IsShow())
+                Hide();
+        });
+    }
+
+    public bool OnBackButtonPressed()
+    {
+        if (tutorialStatusService.IsMetaTutorialActive)
+            _signalBus.Fire<SignalRequestAppQuit>();
+        else
+            HideSelf();
+        return true;
+    }
+
+    void SetTabs()
+    {
+        View.DailyTimerLabel.Text = Translate("quests_daily_task_timer_label");
+        View.TabLabelDaily.Text = View.TabLabelDailyActive.Text = Translate("quests_daily_task_label");
+        View.TabLabelNormal.Text = View.TabLabelNormalActive.Text = Translate("quests_common_task_label");
+        View.BookmarkLockedDaily.IsActive = !battlePassService.IsBattlePassActive;
+        SetTab(battlePassService.IsBattlePassActive ? TasksType.Daily : TasksType.Normal);
+        uiUpdater.Disposable = Streams.Interval(1, realTime: true).Subscribe(_ =>
+        {
+            if (dailyPresenter.TryUpdate())
+                UpdateDaily();
+            ShowRemainingTime();
+        });
+    }
+
+    void SetTab(TasksType tab)
+    {
+        bool isDaily = tab == TasksType.Daily;
+        activeTab = tab;
+        View.TabActiveDaily.IsActive = View.dailyContainer.IsActive = isDaily;
+        View.TabActiveNormal.IsActive = View.normalContainer.IsActive = !isDaily;
+        SetWidth(View.DailyBookmarkBase, isDaily);
+        SetWidth(View.CommonBookmarkBase, !isDaily);
+        ShowTitle();
+        if (!isDaily)
+            return;
+        Record.IsDailyTabAlreadyShownInSeason = true;
+        ForceShowRedDot.Value = false;
+        View.DailyQuestsScrollRect.VerticalNormalizedPosition = 1;
+        dailyPresenter.OnShow();
+        Tell("dailyquests_opened", []);
+
+        void SetWidth(RectTransform bookmark, bool isActive) =>
+            bookmark.SizeDelta = bookmark.SizeDelta with { X = isActive ? View.ActiveBookmarkSize : View.DisabledBookmarkSize };
+    }
+
+    void ShowTitle() => View.Title.Text = Translate(activeTab == TasksType.Daily ? DailyTitle : windowTitle);
+
+    void OnDailyTasksClicked()
+    {
+        if (battlePassService.IsBattlePassActive)
+            SetTab(TasksType.Daily);
+        else
+            hintPresenter.ShowSimpleHint(Translate("quests_daily_locked", battlePassService.GetActiveLevelToUnlock() + 1));
+    }
+
+    static void Tell(string name, Dictionary<string, string> parameters) => Hub.EventsService.AnalyticsEvent.SendCustomAnalyticsEvent(new(name, parameters));
+
+    void SetQuestsBlock()
+    {
+        View.QuestItemsCollection.Clear();
+        foreach (var quest in BlockQuests.OrderBy(lines.IsClaimed))
+            AddLine(View.QuestItemsCollection, quest);
+        UpdateCounters();
+        RefreshDebugButtons();
+    }
+
+    void SetDailyBlock()
+    {
+        View.QuestItemsCollectionDaily.Clear();
+        foreach (var quest in DailyQuests.OrderBy(lines.IsClaimed).ThenByDescending(static q => q.IsRequiredPremiumDailyPass).ThenByDescending(lines.IsCompleted))
+            if (AddLine(View.QuestItemsCollectionDaily, quest) is UIViewQuestInfoItemDaily line)
+                line.RoyalPass.Clicked.Subscribe(_ => OnRoyalPassClicked()).AddTo(line);
+    }
+
+    UiViewQuestInfoItem AddLine(CollectionQuestInfoItem list, QuestInfo quest)
+    {
+        var line = list.AddItem();
+        line.EnableButtonEffects();
+        Fill(line, quest);
+        return line;
+    }
+
+    void Fill(UiViewQuestInfoItem line, QuestInfo quest) => lines.Fill(line, quest, () => OnClaimClicked(line, quest), () => OnGoClicked(quest));
+
+    void SetMainQuest()
+    {
+        windowTitle = DefaultTitle;
+        if (MainQuest is { } quest)
+        {
+            Fill(View.MainQuestInfoItem, quest);
+            windowTitle = $"Title_MainQuest_{questsDataService.MainQuestNumber + 1}";
+        }
+        else
+            View.MainQuestInfoItem.SetState(QuestItemState.Claimed, null);
+        UpdateCounters();
+        ShowTitle();
+    }
+
+    void UpdateDaily()
+    {
+        dailyPresenter.TryUpdate();
+        ShowRemainingTime();
+        SetDailyBlock();
+        View.DailyQuestsMilestone.Init(questsData, questsDataService, rewardsController, rewardsPopup, _signalBus);
+        UpdateCounters();
+    }
+
+    void ShowRemainingTime() => View.DailyTimerValue.Text = dailyPresenter.GetRemainingUpdateTimeFormatted();
+
+    void UpdateCounters()
+    {
+        Show(View.RedDotBookmarkCommon, View.RedDotBookmarkCommonCounter, QuestInfo.Type.Normal);
+        Show(View.RedDotBookmarkDaily, View.RedDotBookmarkDailyCounter, QuestInfo.Type.Daily);
+
+        void Show(SceneObject dot, Label counter, QuestInfo.Type type)
+        {
+            int count = QuestsToClaimCount(getSpecificType: true, type);
+            (dot.IsActive, counter.Text) = (count > 0, $"{count}");
+        }
+    }
+
+    /// One at a time: an advert may lie between the press and the reward.
+    void OnClaimClicked(UiViewQuestInfoItem line, QuestInfo quest)
+    {
+        if (isClaiming)
+            return;
+        isClaiming = true;
+        AbstractMainMenuPage.AfterAdvert(Claiming, () => Claim(line, quest));
+    }
+
+    void Claim(UiViewQuestInfoItem line, QuestInfo quest)
+    {
+        if (lines.IsClaimed(quest) || !lines.IsCompleted(quest))
+        {
+            isClaiming = false;
+            return;
+        }
+        UiSounds.Play(ClaimSound);
+        List<RewardData> given = [];
+        // With it, the main quest goes on, and the day's medals grow.
+        _signalBus.SaveTogether(() =>
+        {
+            given = questsDataService.ClaimQuestReward(quest);
+            if (quest.category == QuestInfo.Type.Daily)
+                Record.MedalsForDayCollected += quest.QuestRewards.Where(static r => r is { Type: RewardType.Currency, SubtypeAsCurrency: ECurrencyType.BattlePassMedals }).Sum(static r => r.Count);
+            onClaimPressed.OnNext(quest.questId);
+        });
+        if (quest.category == QuestInfo.Type.Daily)
+            UpdateDaily();
+        SetMainQuest();
+        Tell("quest_completed", new() { ["quest_id"] = quest.questId });
+        onStateChanged.OnNext(false);
+        if (quest.category == QuestInfo.Type.Daily)
+            ShowRewards();
+        else
+            flights.Leave(line, ShowRewards);
+
+        void ShowRewards() => rewardsPopup.ShowRewards(given, () => OnRewardsClosed(quest.QuestRewards));
+    }
+
+    void OnRewardsClosed(List<RewardData> rewards)
+    {
+        isClaiming = false;
+        foreach (var reward in rewards)
+            if (reward.Type == RewardType.Currency)
+                _signalBus.Fire(new SignalCurrencyStream(reward.SubtypeAsCurrency, reward.Count));
+        CheckForNewQuests();
+        onStateChanged.OnNext(true);
+    }
+
+    void CheckForNewQuests()
+    {
+        if (Record.IsMainQuestClaimed)
+        {
+            questsDataService.NextMainQuest();
+            SetMainQuest();
+            flights.Come([View.MainQuestInfoItem]);
+        }
+        bool isNewBlock = BlockQuests is { Count: > 0 } quests && quests.TrueForAll(lines.IsClaimed);
+        if (isNewBlock)
+            questsDataService.NextQuestBlock();
+        SetQuestsBlock();
+        if (isNewBlock)
+            flights.Come(View.QuestItemsCollection.GetItems().ToList(), View.QuestItemsCollection.GetCollectionRoot.GetComponent<LayoutGroup>());
+    }
+
+    void OnGoClicked(QuestInfo quest)
+    {
+        HideSelf();
+        switch (quest.type)
+        {
+            case QuestType.LevelUp:
+                _signalBus.Fire(new SignalShowPage(MainMenuPageType.CardSelection));
+                cardsPagePresenter.OpenHeroesTab();
+                break;
+            case QuestType.OpenChests:
+                requestTargetAtChest.OnNext(Unit.Default);
+                break;
+            case QuestType.Kill or (>= QuestType.CompleteRooms and <= QuestType.GetDamage):
+                Hub.EventsService.IndicatorEvents.RequestPointToBattle();
+                break;
+        }
+    }
+
+    void OnRoyalPassClicked()
+    {
+        uiManagerService.GetPresenter<UiViewsBattlePassPresenter>().Show();
+        uiManagerService.Show<UiViewBattlePassOfferPresenter>();
+        HideSelf();
+    }
+
+    void RefreshDebugButtons()
+    {
+        bool isOn = uaService.Quests.IsQuestInstantCompleteEnabled;
+        foreach (var line in View.QuestItemsCollection.GetItems())
+        {
+            if (isOn && !line.DebugCompleteButton.Exists())
+            {
+                line.DebugCompleteButton = UaDebugHelper.CreateQuestCompleteDebugButton(line.debugCompleteButtonRoot);
+                line.DebugCompleteButton.Clicked.Subscribe(_ => ClaimAtOnce(line)).AddTo(line);
+            }
+            line.debugCompleteButtonRoot.SceneObject.IsActive = isOn && !questsDataService.IsQuestRewardClaimed(line.QuestId);
+        }
+    }
+
+    void ClaimAtOnce(UiViewQuestInfoItem line)
+    {
+        if (questsData.GetQuestInfo(line.QuestId) is not { } quest)
+            return;
+        questsDataService.CheatCompleteQuest(line.QuestId);
+        OnClaimClicked(line, quest);
+    }
+}

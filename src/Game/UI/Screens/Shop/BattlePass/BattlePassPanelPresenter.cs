@@ -1,0 +1,83 @@
+using Brakkel.Engine;
+using Brakkel.Meta;
+using Brakkel.Modes;
+using R3;
+
+namespace Brakkel.UI;
+
+/// The pass on the map: locked, on the way to the next step, or with a reward that waits.
+public sealed class BattlePassPanelPresenter(
+    UiViewsBattlePassPresenter battlePassPresenter,
+    IPlayerResourceService playerResourceService,
+    BattlePassService battlePassService,
+    UiViewHintPresenter hint) : IBattlePassPanel, IDisposable
+{
+    const string LockedText = "Complete level {0} to unlock";
+
+    readonly CompositeDisposable disposables = [];
+    UiViewBattlePassMainMenuPanel? panelView;
+
+    public void ShowPanel(UiViewBattlePassMainMenuPanel view)
+    {
+        Init(view);
+        TryShowPanel();
+    }
+
+    void Init(UiViewBattlePassMainMenuPanel view)
+    {
+        panelView = view;
+        view.SceneObject.IsActive = true;
+        view.battlePassMainButton.Clicked.Subscribe(_ => OnBattlePassClick()).AddTo(disposables);
+        battlePassService.OnBattlePassPurchased.Subscribe(_ => UpdateProgressBar()).AddTo(disposables);
+        battlePassService.OnBattlePassRewardTook.Subscribe(_ => UpdateProgressBar()).AddTo(disposables);
+        battlePassService.OnBattlePassActivated.Subscribe(_ =>
+        {
+            TryShowPanel();
+            UpdateProgressBar();
+        }).AddTo(disposables);
+        battlePassService.OnBattlePassDeactivated.Subscribe(_ => TryShowPanel()).AddTo(disposables);
+        playerResourceService.GetCurrency(ECurrencyType.BattlePassMedals).Where(_ => battlePassService.IsBattlePassActive).Subscribe(_ => UpdateProgressBar()).AddTo(disposables);
+    }
+
+    public void Dispose() => disposables.Dispose();
+
+    public void TryShowPanel()
+    {
+        if (panelView is not { } view)
+        {
+            Log.Error("BattlePassPanel : UiViewBattlePassMainMenuPanel is null. Init view first.");
+            return;
+        }
+        // After the last season there is nothing to show any more.
+        view.SceneObject.IsActive = battlePassService.IsBattlePassActive || !battlePassService.TargetLevelReached;
+        if (!battlePassService.TargetLevelReached)
+            view.ShowLocked();
+    }
+
+    void UpdateProgressBar()
+    {
+        if (panelView is not { } view || battlePassService.GetCurrentBattlePassStep() is not { } current)
+            return;
+        view.SceneObject.IsActive = true;
+        var next = battlePassService.GetNextBattlePassStep();
+        battlePassService.TrySendUnlockedAnalytics();
+        if (battlePassService.IsAnyRewardAvailable())
+        {
+            view.ShowClaimButton();
+            return;
+        }
+        view.HideClaimButton();
+        if (next is null)
+            view.SetCompletedState();
+        else
+            view.SetProgress(playerResourceService.GetCurrencyAmount(ECurrencyType.BattlePassMedals) - current.countMedals, next.countMedals - current.countMedals, 0);
+    }
+
+    void OnBattlePassClick()
+    {
+        if (battlePassService.IsBattlePassActive)
+            battlePassPresenter.Show();
+        else
+            hint.ShowSimpleHint(string.Format(LockedText, battlePassService.GetActiveLevelToUnlock() + 1));
+    }
+}

@@ -1,0 +1,151 @@
+using System.Globalization;
+using Brakkel.Commerce;
+using Brakkel.Composition;
+using Brakkel.Engine;
+using Brakkel.Meta;
+using Brakkel.Modes;
+using Brakkel.Platform;
+using Modules.General.Abstraction;
+using R3;
+
+namespace Brakkel.UI;
+
+/// Sells the premium half of the season that runs, and shows all that is in it.
+public sealed class UiViewBattlePassOfferPresenter(
+    BattlePassService battlePassService,
+    ShowRewardsService showRewardsService,
+    IPopupWindowController popupWindowController,
+    IIAPController iapController,
+    IconSettings iconSettings,
+    IChestDataService chestDataService) : UiPresenter<UiViewBattlePassOffer>, IBackButtonHandler
+{
+    const string SeasonGetDescriptionKey = "BattlePass_UnlockText", ErrorTitle = "Error_Show_Ad_Tittile", ErrorDescription = "Error_Show_Ad_Description";
+    const int DiscountStep = 5;
+
+    readonly SerialDisposable uiUpdater = new();
+
+    /// One of a kind, and how many there are.
+    readonly record struct RewardsGroupBySubtype(RewardData RewardData, int RewardCount);
+
+    public override void Initialize()
+    {
+        base.Initialize();
+        View.EnableButtonEffects();
+        View.BuyBattlePass.Clicked.Subscribe(_ => battlePassService.BuyCurrentBattlePass(OnBattlePassPurchased)).AddTo(Disposables);
+        View.HideButton.Clicked.Subscribe(_ => Hide()).AddTo(Disposables);
+        View.InfoButton.Clicked.Subscribe(_ => View.ShowInfoPopup()).AddTo(Disposables);
+        View.HideInfoButton.Clicked.Subscribe(_ => View.HideInfoPopup()).AddTo(Disposables);
+        battlePassService.OnBattlePassActivated.Subscribe(_ => UpdatePremiumRewards()).AddTo(Disposables);
+        _signalBus.GetStream<SignalServiceInitialized>().Take(1).Subscribe(_ => OnServiceInitialized()).AddTo(Disposables);
+        uiUpdater.AddTo(Disposables);
+        foreach (var line in (IEnumerable<UiViewBattlePassAdditionalRewardInfo>)[.. View.uiViewBattlePassAdditionalRewardInInfoDialog, .. View.uiViewBattlePassAdditionalRewardInOffer])
+            line.textReward.Text = Translate(line.localizationKey);
+        Hide();
+    }
+
+    /// There is a store by now.
+    void OnServiceInitialized()
+    {
+        iapController.AddItemDataReceivedListener(HearPrice);
+        Disposable.Create(() => iapController.RemoveItemDataReceivedListener(HearPrice)).AddTo(Disposables);
+        if (battlePassService.IsBattlePassActive)
+            UpdatePremiumRewards();
+    }
+
+    public override void Show()
+    {
+        base.Show();
+        View.Transform.SetAsLastSibling();
+        View.HideInfoPopup();
+        UpdatePrice();
+        uiUpdater.Disposable = Streams.Interval(1, realTime: true).Subscribe(_ => UpdateTimer());
+        UpdateTimer();
+    }
+
+    public override void Hide()
+    {
+        base.Hide();
+        uiUpdater.Disposable = null;
+    }
+
+    void UpdateTimer() => View.SetTimer(battlePassService.GetExpiredTimeCurrentBattlePassString());
+
+    void HearPrice(IStoreItem item)
+    {
+        if (IsShow())
+            UpdatePrice();
+    }
+
+    void UpdatePrice()
+    {
+        if (battlePassService.CurrentBattlePassModel is not { } season)
+            return;
+        string product = season.GetStoreProductId(battlePassService.BattlePassVo.ActivationDateTime);
+        var (usual, current) = (iapController.GetStoreItem(season.StoreProductId), iapController.GetStoreItem(product));
+        if (product == season.StoreProductId)
+            View.SetPrice(usual.GetCustomLocalizedPrice());
+        else
+            View.SetPriceWithSale(usual.GetCustomLocalizedPrice(), current.GetCustomLocalizedPrice(), GetDiscount(usual.GetCustomPrice(), current.GetCustomPrice()));
+    }
+
+    /// In steps of five per cent.
+    public static string GetDiscount(float price, float salePrice) =>
+        (MathF.Round((1 - salePrice / price) * 100 / DiscountStep) * DiscountStep).ToString("0", CultureInfo.InvariantCulture) + "%";
+
+    void UpdatePremiumRewards()
+    {
+        View.PremiumRewardCollection.Clear();
+        View.GetPremiumDescription.Text = $"{Translate(SeasonGetDescriptionKey)} {battlePassService.GetIndexOfCurrentBattlePass()}";
+        foreach (var group in GetGroupRewards(battlePassService.CollectPremiumRewardsForCurrentBattlePass()))
+            ConfigureRewardItem(View.PremiumRewardCollection.AddItem(), group);
+    }
+
+    /// Chests by their kind, then currencies, then all cards together.
+    static List<RewardsGroupBySubtype> GetGroupRewards(List<RewardData> rewards)
+    {
+        var groups = new List<RewardsGroupBySubtype>();
+        foreach (var chests in rewards.Where(static r => r.Type == RewardType.Chest).GroupBy(static r => r.Subtype))
+            groups.Add(new(chests.First(), chests.Count()));
+        foreach (var money in rewards.Where(static r => r.Type == RewardType.Currency).GroupBy(static r => r.SubtypeAsCurrency))
+            groups.Add(new(money.First(), money.Sum(static r => r.Count)));
+        var cards = rewards.FindAll(static r => r.Type is RewardType.Hero or RewardType.CardPackRarity);
+        if (cards.Count > 0)
+            groups.Add(new(cards.Find(static r => r.Type == RewardType.Hero) ?? cards[0], cards.Sum(static r => r.Count)));
+        return groups;
+    }
+
+    void ConfigureRewardItem(OfferRewardItemView item, RewardsGroupBySubtype group)
+    {
+        item.PlusMarkerObject.IsActive = false;
+        switch (group.RewardData.Type)
+        {
+            case RewardType.Currency:
+                item.ApplyCurrencyRewardToView(iconSettings.GetCurrencySingleIcon(group.RewardData.SubtypeAsCurrency), group.RewardCount);
+                break;
+            case RewardType.Chest when chestDataService.GetChestInfo(group.RewardData.Subtype) is { } chest:
+                item.ApplyChestRewardToView(chest, group.RewardCount);
+                break;
+            case RewardType.Hero or RewardType.CardPackRarity:
+                item.ApplyHeroRewardToView(iconSettings.GetRandomCardIcon(), group.RewardCount);
+                break;
+        }
+    }
+
+    /// The first of what comes with it is the premium half itself.
+    void OnBattlePassPurchased(bool purchaseSuccessful)
+    {
+        if (!purchaseSuccessful)
+        {
+            popupWindowController.ShowError(Translate(ErrorTitle), Translate(ErrorDescription), null);
+            return;
+        }
+        showRewardsService.ShowAndApplyRewards(battlePassService.CurrentBattlePassModel!.PermanentBattlePassRewards);
+        Hide();
+    }
+
+    public bool OnBackButtonPressed()
+    {
+        Hide();
+        return true;
+    }
+}

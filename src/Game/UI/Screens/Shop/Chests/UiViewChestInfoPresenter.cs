@@ -1,0 +1,104 @@
+using Brakkel.Ads;
+using Brakkel.Meta;
+using Brakkel.Platform;
+using Modules.General.Abstraction;
+using R3;
+
+namespace Brakkel.UI;
+
+/// Tells what is in a chest. One that was won with a level is opened by an advert; one that is part of an offer is only looked at.
+public sealed class UiViewChestInfoPresenter(
+    IChestDataService chestDataService, IChestOpening chestOpening, AdManagerProvider adManager, IPopupWindowController popupWindowController, IPlayer player, UiSettings uiSettings)
+    : TransientUiPresenter<UiViewChestInfo.Factory, UiViewChestInfo>, IBackButtonHandler
+{
+    const string ErrorTitle = "Error_Show_Ad_Tittile", ErrorDescription = "Error_Show_Ad_Description";
+    const string AdPlacement = "get_reward_bonus_chest_video";
+
+    bool isShowOnlyForInfo, isAdAsked;
+    ChestInfo? currentChestInfo;
+
+    int Chapter => player.CurrentChapter + 1;
+
+    public void ShowBonusChestReward(string chestId, bool isShowOnlyForInfo)
+    {
+        if (chestDataService.GetChestInfo(chestId) is not { } chest)
+            throw new ArgumentException($"The tables know no chest '{chestId}'.");
+        (this.isShowOnlyForInfo, currentChestInfo) = (isShowOnlyForInfo, chest);
+        if (IsShow())
+            ShowPotentialReward(View!, chest);
+        else
+            Show();
+        View!.Transform.SetAsLastSibling();
+    }
+
+    public override void Show()
+    {
+        base.Show();
+        isAdAsked = false;
+        var view = View!;
+        view.EnableButtonEffects();
+        view.ShowAdButton.Clicked.Subscribe(_ => WatchAd()).AddTo(TransientDisposables!);
+        view.CloseButton.Clicked.Subscribe(_ => Close()).AddTo(TransientDisposables!);
+        if (currentChestInfo is { } chest)
+            ShowPotentialReward(view, chest);
+        view.FadeIn();
+    }
+
+    void ShowPotentialReward(UiViewChestInfo view, ChestInfo chest)
+    {
+        view.ShowAdButton.SceneObject.IsActive = !isShowOnlyForInfo;
+        view.ChestTitle.Text = Translate(chest.GetLocalizationKeyBy(Chapter));
+        view.BonusChestIcon.Paint(chest.Icon);
+        int coins = chest.FindChestRewardByChapter(Chapter, isAdReward: false).GetCurrency(ECurrencyType.Soft);
+        view.CurrencyContainer.IsActive = coins > 0;
+        view.CurrencyAmount.Text = $"{coins}";
+        view.CardContainer.IsActive = true;
+        ChestPromise.ShowCardRarityContainers(view.CardsRarityAmounts, view.CardCount, chestDataService.GetCountCardRarity(chest, Chapter, isAdReward: false), Localization);
+    }
+
+    void WatchAd()
+    {
+        if (isAdAsked)
+            return;
+        isAdAsked = true;
+        adManager.ShowAd(AdModule.RewardedVideo, AdPlacement, result =>
+        {
+            if (result == AdActionResultType.Success)
+                OpenChest();
+            else
+            {
+                isAdAsked = false;
+                popupWindowController.ShowError(Translate(ErrorTitle), Translate(ErrorDescription), null);
+            }
+        });
+    }
+
+    void OpenChest()
+    {
+        var chest = currentChestInfo!;
+        chestDataService.CollectReward(chest.Id, Chapter, out var cards, out var newCards, out var money, isAdReward: false);
+        chestOpening.Open(chest, cards, newCards, money, () =>
+        {
+            if (IsShow())
+                Hide();
+        });
+    }
+
+    void Close()
+    {
+        if (View!.TakeAnswer())
+            View.FadeOut(uiSettings.DelayHideSeconds, Hide);
+    }
+
+    public override void Hide()
+    {
+        base.Hide();
+        currentChestInfo = null;
+    }
+
+    public bool OnBackButtonPressed()
+    {
+        Close();
+        return true;
+    }
+}

@@ -1,0 +1,198 @@
+using Brakkel.Ads;
+using Brakkel.Analytics;
+using Brakkel.Composition;
+using Brakkel.Engine;
+using Brakkel.Meta;
+using Brakkel.Platform;
+using Modules.General.Abstraction;
+using R3;
+
+namespace Brakkel.UI;
+
+/// A chest in its slot: what may be in it, and the ways to open it. One lock at a time can open; adverts and gems make it faster.
+public sealed class UiViewsActivatedChestInfoPresenter(
+    IChestDataService chestDataService, SkipChestTimeDataService skipChestTimeDataService, IChestOpening chestOpening, AdManagerProvider adManager,
+    IPlayerResourceService playerResourceService, IPopupWindowController popupWindowController, BrakkelAbTestModel abTestModel,
+    IPlayer player, SignalBus signalBus, IconSettings iconSettings, UiSettings uiSettings)
+    : TransientUiPresenter<UiViewActivatedChestInfo.Factory, UiViewActivatedChestInfo>, IBackButtonHandler
+{
+    const int SecondsInMinutes = 60, PriceOfNothing = 999;
+    const string ErrorTitle = "Error_Show_Ad_Tittile", ErrorDescription = "Error_Show_Ad_Description";
+    const string AnalyticsPlacementName = "chest_open_speedup", ProductName = "chest_open_speedup";
+    const string Unlocking = "chest_open_interstitial", SkipTime = "skip_chest_time_reward_video";
+    const float FadeTime = 0.16f;
+
+    Guid guid;
+    EChestState currentState;
+    bool isAdAsked;
+
+    static ChestsData Table => DataHub.Instance.Chests;
+
+    public void Open(Guid guid)
+    {
+        this.guid = guid;
+        // It may just be fading away.
+        if (IsShow() && View!.IsClosing)
+            Hide();
+        if (!IsShow())
+            Show();
+        View!.Transform.SetAsLastSibling();
+        SetViewState(View);
+    }
+
+    public override void Show()
+    {
+        base.Show();
+        isAdAsked = false;
+        var view = View!;
+        view.EnableButtonEffects();
+        Listen(view.ButtonCloseBg, Close);
+        Listen(view.ButtonUnlock, Unlock);
+        Listen(view.RewardAdButton, WatchAd);
+        Listen(view.OpenForHardButton, OpenNow);
+        Streams.Interval(uiSettings.UiUpdateIntervalSeconds, realTime: true).Subscribe(_ => UpdateProgressState(view)).AddTo(TransientDisposables!);
+        UiSounds.Play("popup_chest_appear");
+        view.FadeIn();
+
+        void Listen(Button button, Action action) => button.Clicked.Subscribe(_ =>
+        {
+            if (!view.IsClosing)
+                action();
+        }).AddTo(TransientDisposables!);
+    }
+
+    void SetViewState(UiViewActivatedChestInfo view)
+    {
+        currentState = chestDataService.GetChestState(guid);
+        if (currentState is not (EChestState.Lock or EChestState.Progress) || Find() is not { } found)
+            return;
+        var (record, chest) = found;
+        bool isLocked = currentState == EChestState.Lock, isBusy = isLocked && chestDataService.HasChestsInProgress(out _);
+        view.TextTitle.Text = Translate(chest.GetLocalizationKeyBy(ChapterOf(record)));
+        view.UnlockButton.IsActive = view.ButtonUnlock.SceneObject.IsActive = isLocked && !isBusy;
+        view.OpenForHardButton.SceneObject.IsActive = !isLocked || isBusy;
+        view.RewardAdButton.SceneObject.IsActive = !isLocked && !ShouldHideSkipAdButton(chest);
+        view.TimerContainer.IsActive = true;
+        view.AdSkipTime.Text = Translate("ChestSkipForHard", abTestModel.SkipChestTimeInMinutes);
+        ShowTime(view);
+        ShowPotentialReward(view, record, chest);
+    }
+
+    (ChestVo Record, ChestInfo Chest)? Find() =>
+        chestDataService.GetChestVoByGuid(guid) is { } record && chestDataService.GetChestInfo(record.Id) is { } chest ? (record, chest) : null;
+
+    int ChapterOf(ChestVo record) => record.Chapter < 1 ? player.CurrentChapter + 1 : record.Chapter;
+
+    void ShowTime(UiViewActivatedChestInfo view)
+    {
+        bool isLocked = currentState == EChestState.Lock;
+        view.TextTime.Text = Localization.GetTime(isLocked ? chestDataService.GetOpeningTime(guid) : chestDataService.GetRemainingOpenTime(guid)).Trim();
+        view.OpenForHardPrice.Text = $"{GetOpenHardPrice(isLocked)}";
+    }
+
+    void ShowPotentialReward(UiViewActivatedChestInfo view, ChestVo record, ChestInfo chest)
+    {
+        int chapter = ChapterOf(record);
+        view.CurrencyContainer.IsActive = chest.HasCurrencyMinMax(chapter, out int min, out int max);
+        view.TextCurrencyAmount.Text = $"{min}-{max}";
+        view.ChestIconContainer.Paint(chest.Icon);
+        view.CardsContainer.IsActive = true;
+        ChestPromise.ShowCardRarityContainers(view.CardsRarityAmounts, view.TextCardsAmount, chestDataService.GetCountCardRarity(chest, chapter, isAdReward: false), Localization);
+    }
+
+    void UpdateProgressState(UiViewActivatedChestInfo view)
+    {
+        if (currentState != EChestState.Progress || view.IsClosing)
+            return;
+        if (chestDataService.GetChestState(guid) == EChestState.Progress)
+            ShowTime(view);
+        else
+            Close();
+    }
+
+    bool ShouldHideSkipAdButton(ChestInfo chest) => skipChestTimeDataService.IsLimitReached() || chest.OpenTimeSeconds < Table.MinCountSecondsToShowSkipTimeButton;
+
+    int GetOpenHardPrice(bool isLocked) => Find() is not { } found ? PriceOfNothing
+        : isLocked ? found.Chest.OpenHardPrice : ChestPrice.OpenNow(chestDataService.GetRemainingOpenTime(guid), found.Chest);
+
+    void Unlock()
+    {
+        if (isAdAsked)
+            return;
+        isAdAsked = true;
+        var wanted = guid;
+        AbstractMainMenuPage.AfterAdvert(Unlocking, () =>
+        {
+            isAdAsked = false;
+            if (chestDataService.GetChestState(wanted) != EChestState.Lock || Find() is not { } found)
+                return;
+            chestDataService.Unlock(wanted);
+            ServicesHub.Instance.EventsService.AnalyticsEvent.SendCustomAnalyticsEvent(new("chest_open_timer_start",
+                new() { ["duration"] = $"{found.Chest.OpenTimeSeconds}", ["chest_type"] = found.Chest.Id }));
+            if (IsShow())
+                SetViewState(View!);
+        });
+    }
+
+    void WatchAd()
+    {
+        if (isAdAsked)
+            return;
+        isAdAsked = true;
+        adManager.ShowAd(AdModule.RewardedVideo, SkipTime, result =>
+        {
+            isAdAsked = false;
+            if (result == AdActionResultType.Success)
+                SkipChestTime();
+            else
+                popupWindowController.ShowError(Translate(ErrorTitle), Translate(ErrorDescription), null);
+        });
+    }
+
+    void SkipChestTime()
+    {
+        if (Find() is not { } found)
+            return;
+        chestDataService.SkipChestTime(abTestModel.SkipChestTimeInMinutes * SecondsInMinutes, guid);
+        if (ShouldHideSkipAdButton(found.Chest))
+            skipChestTimeDataService.ReachLimit();
+        if (IsShow())
+        {
+            View!.RewardAdButton.SceneObject.IsActive = !ShouldHideSkipAdButton(found.Chest);
+            UpdateProgressState(View);
+        }
+        signalBus.Fire<SignalSaveGame>();
+    }
+
+    void OpenNow()
+    {
+        int price = GetOpenHardPrice(currentState == EChestState.Lock);
+        if (!playerResourceService.HasResources(ECurrencyType.Hard, price, out _))
+            popupWindowController.ShowPopupLackCurrency(iconSettings.GetCurrencySingleIcon(ECurrencyType.Hard), () => signalBus.Fire(new SignalShopShow(EShopSections.Hard)), null);
+        else if (Find() is { } found)
+        {
+            chestDataService.Collect(guid, out var cards, out var newCards, out var money);
+            playerResourceService.RemoveCurrency(ECurrencyType.Hard, price);
+            chestOpening.Open(found.Chest, cards, newCards, money, () => money.ForEach(gain => signalBus.Fire(new SignalCurrencyStream(gain.Type, gain.Amount))));
+            PurchaseEventsHelper.SendIngamePurchaseAnalytics(ProductName, AnalyticsPlacementName);
+            UiSounds.Play("ui_buy_common");
+        }
+        else
+            return;
+        Hide();
+    }
+
+    void Close()
+    {
+        if (!View!.TakeAnswer())
+            return;
+        UiSounds.Play("popup_disappear");
+        View.FadeOut(FadeTime, Hide);
+    }
+
+    public bool OnBackButtonPressed()
+    {
+        Close();
+        return true;
+    }
+}

@@ -1,0 +1,61 @@
+using Brakkel.Meta;
+using Brakkel.Platform;
+using R3;
+
+namespace Brakkel.UI;
+
+/// Tells what may be in a chest and what it costs, before it is bought.
+public sealed class UiViewShopChestConfirmPresenter(IChestDataService chestDataService, IconSettings iconSettings, IPlayer player)
+    : TransientUiPresenter<UiViewShopChestConfirm.Factory, UiViewShopChestConfirm>, IBackButtonHandler
+{
+    Action? buttonBuyPressed, buttonCancelPressed;
+
+    public void Open(string chestId, CurrencyVo price, Action? success, Action? cancel)
+    {
+        (buttonBuyPressed, buttonCancelPressed) = (success, cancel);
+        if (!IsShow())
+            Show();
+        var view = View!;
+        view.Transform.SetAsLastSibling();
+        if (chestDataService.GetChestInfo(chestId) is { } chest)
+            Fill(view, chest, player.CurrentChapter + 1);
+        view.CurrencyBuyPrice.Icon.Paint(iconSettings.GetCurrencyShopIcon(price.Type));
+        view.CurrencyBuyPrice.TextAmount.Text = $"{price.Amount}";
+    }
+
+    public override void Show()
+    {
+        base.Show();
+        var view = View!;
+        view.EnableButtonEffects();
+        view.ButtonBuy.Clicked.Subscribe(_ => Close(buttonBuyPressed)).AddTo(TransientDisposables!);
+        view.ButtonClose.Clicked.Subscribe(_ => Close(buttonCancelPressed)).AddTo(TransientDisposables!);
+        view.FadeIn();
+    }
+
+    void Fill(UiViewShopChestConfirm view, ChestInfo chest, int chapter)
+    {
+        view.TextTtle.Text = Translate(chestDataService.GetTitleLocalizationKeyById(chest.Id));
+        view.Icon.Paint(chest.ChestIconWithBlackEyes);
+        int coins = chest.FindChestRewardByChapter(chapter, isAdReward: false).GetCurrency(ECurrencyType.Soft);
+        view.CurrencyContainer.IsActive = coins > 0;
+        view.Currency.TextAmount.Text = $"{coins}";
+        view.CardsContainer.IsActive = true;
+        ChestPromise.ShowCardRarityContainers(view.CardsRarityAmounts, view.CurrencyCard.TextAmount, chestDataService.GetCountCardRarity(chest, chapter, isAdReward: false), Localization);
+    }
+
+    /// One answer for each showing.
+    void Close(Action? answer)
+    {
+        if (!IsShow() || !View!.TakeAnswer())
+            return;
+        Hide();
+        answer?.Invoke();
+    }
+
+    public bool OnBackButtonPressed()
+    {
+        Close(buttonCancelPressed);
+        return true;
+    }
+}

@@ -1,0 +1,124 @@
+using Brakkel.Ads;
+using Brakkel.Commerce;
+using Brakkel.Composition;
+using Brakkel.Engine;
+using Brakkel.Events;
+using Brakkel.Meta;
+using Brakkel.Platform;
+using Modules.General.Abstraction;
+using R3;
+
+namespace Brakkel.UI;
+
+/// Cards that lie face down. Whichever the player turns over first, the draw has decided what he finds; each further one costs an advert.
+public sealed class UiViewLotteryPresenter(
+    LotteryService lotteryService, RewardsController rewardsController, RewardIconsService rewardIconsService, ShowRewardsService showRewardsService,
+    AdManagerProvider adManager, IPopupWindowController popupWindowController, IEventsService eventsService, SignalBus signalBus)
+    : TransientUiPresenter<UiViewLottery.Factory, UiViewLottery>, ILotteryWindow, IBackButtonHandler
+{
+    const string FirstCard = "magic_card_open_interstitial", NextCard = "reward_lottery_video";
+    const string ErrorTitle = "Error_Show_Ad_Tittile", ErrorDescription = "Error_Show_Ad_Description";
+
+    /// Among the rewards of every draw.
+    const int MainRewardIndex = 0;
+
+    /// They are shown when the cards are gone.
+    readonly Stack<ChestRewardDto> rewardedChests = new();
+    int openedCards;
+    /// An advert runs: the cards wait, and nobody leaves.
+    bool isLocked;
+
+    public override void Show()
+    {
+        if (lotteryService.GetAvailableLotteryPatternDto() is not { } draw)
+            return;
+        base.Show();
+        (openedCards, isLocked) = (0, false);
+        var view = View!;
+        view.EnableButtonEffects();
+        view.ResetViewParams();
+        foreach (var card in view.LotteryItems)
+            card.ShowReward!.Clicked.Subscribe(_ => OnRewardButtonClick(view, card, draw)).AddTo(TransientDisposables!);
+        view.CloseButton.Clicked.Subscribe(_ => Close()).AddTo(TransientDisposables!);
+        ShowFace(view.MainRewardSlot, draw.LotteryPattern.MainReward);
+        view.Transform.SetAsLastSibling();
+        view.FadeIn();
+    }
+
+    void OnRewardButtonClick(UiViewLottery view, UiViewLotteryItem card, LotteryPatternDto draw)
+    {
+        if (isLocked || !card.ShowReward!.IsOn)
+            return;
+        isLocked = true;
+        if (openedCards == 0)
+            AbstractMainMenuPage.AfterAdvert(FirstCard, () =>
+            {
+                foreach (var other in view.LotteryItems)
+                    other.ShowAdContainer.Switch(true);
+                RewardPlayer(view, card, draw);
+            });
+        else
+            adManager.ShowAd(AdModule.RewardedVideo, NextCard, result =>
+            {
+                if (result == AdActionResultType.Success)
+                {
+                    RewardPlayer(view, card, draw);
+                    return;
+                }
+                isLocked = false;
+                popupWindowController.ShowError(Translate(ErrorTitle), Translate(ErrorDescription), null);
+            });
+    }
+
+    void RewardPlayer(UiViewLottery view, UiViewLotteryItem card, LotteryPatternDto draw)
+    {
+        (isLocked, openedCards) = (false, openedCards + 1);
+        if (openedCards == view.LotteryItems.Count)
+            eventsService.PlayerEvents.TakeAllLotteryReward(draw.LotteryPattern.PatternId);
+        int index = draw.RewardTapData.GetRewardIndexByTapNumber(openedCards);
+        var reward = draw.Rewards[index];
+        if (reward.Type != RewardType.Chest)
+            rewardsController.GiveReward(reward);
+        else if (showRewardsService.CollectChest(reward.Subtype) is { } chest)
+            rewardedChests.Push(chest);
+        signalBus.Fire<SignalSaveGame>();
+
+        card.VfxOpenSlot.Switch(true);
+        card.VfxMainReward.IsActive = index == MainRewardIndex;
+        ShowFace(card, reward);
+        card.ShowReward!.IsOn = false;
+        card.OpenTextContainer.Switch(false);
+        card.ShowAdContainer.Switch(false);
+        card.RewardTookContainer.IsActive = true;
+        card.BackCard.Switch(false);
+        card.ShowRewardAnimation();
+    }
+
+    void ShowFace(UiViewLotteryItem card, RewardData reward)
+    {
+        var picture = reward.Type switch
+        {
+            RewardType.Currency => card.IconCurrency,
+            RewardType.Chest => card.IconChest,
+            _ => card.IconHeroCard,
+        };
+        picture.Switch(true);
+        picture.Paint(rewardIconsService.GetRewardIcon(reward));
+        card.CurrencyText.Switch(reward.Type != RewardType.Chest);
+        card.CurrencyText.Text = reward.Type == RewardType.Currency ? $"{reward.Count}" : $"{reward.Count}x";
+    }
+
+    void Close()
+    {
+        if (isLocked || !IsShow())
+            return;
+        Hide();
+        showRewardsService.ShowChests(rewardedChests);
+    }
+
+    public bool OnBackButtonPressed()
+    {
+        Close();
+        return true;
+    }
+}

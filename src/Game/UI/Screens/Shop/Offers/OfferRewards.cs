@@ -1,0 +1,51 @@
+using Brakkel.Composition;
+using Brakkel.Engine;
+using Brakkel.Meta;
+using R3;
+
+namespace Brakkel.UI;
+
+/// Lists what an offer gives: a picture for each thing, and for each single chest. Heroes and chests tell more when they are pressed.
+public sealed class OfferRewards(
+    IconSettings iconSettings, RewardIconsService rewardIconsService, IChestDataService chestDataService, UiViewChestInfoPresenter chestInfoPresenter, UiViewPopupCardInfoPresenter cardInfoPresenter)
+{
+    const string NoAdsText = "NO ADS";
+
+    public void Show(OfferRewardItemCollection list, IEnumerable<RewardData> rewards, Func<ECurrencyType, Sprite?> currencyIcon)
+    {
+        list.Clear();
+        foreach (var reward in rewards)
+            for (int i = 0; i < (reward.Type == RewardType.Chest ? reward.Count : 1); i++)
+            {
+                var item = list.AddItem();
+                item.EnableButtonEffects();
+                Fill(item, reward, currencyIcon);
+            }
+    }
+
+    void Fill(OfferRewardItemView item, RewardData reward, Func<ECurrencyType, Sprite?> currencyIcon)
+    {
+        switch (reward.Type)
+        {
+            case RewardType.Currency:
+                item.ApplyCurrencyRewardToView(currencyIcon(reward.SubtypeAsCurrency), reward.Count);
+                break;
+            case RewardType.Hero:
+                item.ApplyHeroRewardToView(rewardIconsService.GetRewardIcon(reward), reward.Count);
+                Tell(() => cardInfoPresenter.Show(PopupCardInfoModel.CreatePopupCardInfo(reward.Subtype)));
+                break;
+            case RewardType.CardPackRarity:
+                item.ApplyHeroRewardToView(rewardIconsService.GetRewardIcon(reward), reward.Count);
+                break;
+            case RewardType.Chest when chestDataService.GetChestInfo(reward.Subtype) is { } chest:
+                item.ApplyChestRewardToView(chest);
+                Tell(() => chestInfoPresenter.ShowBonusChestReward(chest.Id, isShowOnlyForInfo: true));
+                break;
+            case RewardType.NoAds:
+                item.ApplySpecialRewardToView(iconSettings.GetNoAdsIcon(), NoAdsText);
+                break;
+        }
+
+        void Tell(Action show) => item.ShowInfoButton.Clicked.Subscribe(_ => show()).AddTo(item);
+    }
+}

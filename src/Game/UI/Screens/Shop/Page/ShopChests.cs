@@ -1,0 +1,51 @@
+using Brakkel.Analytics;
+using Brakkel.Commerce;
+using Brakkel.Composition;
+using Brakkel.Engine;
+using Brakkel.Meta;
+using R3;
+
+namespace Brakkel.UI;
+
+/// Chests for coins or gems. A few stand below each other; with more, the small ones share a row.
+sealed class ShopChests(
+    UiViewShop view, ShopTill till, UiViewShopChestConfirmPresenter chestConfirmPresenter, ShowRewardsService showRewardsService, IChestDataService chestDataService,
+    ILocalizationProvider localizationProvider, IconSettings iconSettings, IPlayer player)
+{
+    const string AnalyticsPlacementId = "store", LocalizationKeyContainsInChest = "chest_contains_";
+    const int MostBelowEachOther = 2;
+
+    public void Init()
+    {
+        view.HorizontalShopChestCollection.Clear();
+        view.VerticalShopChestCollection.Clear();
+        var goods = DataHub.Instance.ShopData.GetChestsInfoData().Values;
+        bool hasRow = goods.Count > MostBelowEachOther;
+        view.HorizontalShopChestCollection.Switch(hasRow);
+        foreach (var info in goods)
+            if (chestDataService.GetChestInfo(info.ChestId) is { } chest)
+            {
+                bool isInRow = hasRow && DataHub.Instance.Chests.GetChestPlaceTypeByRarity(chest.ChestRarity) == ChestPlaceType.Horizontal;
+                Fill((isInRow ? view.HorizontalShopChestCollection : view.VerticalShopChestCollection).AddItem(), chest, info.Price);
+            }
+            else
+                Log.Error($"The shop sells a chest '{info.ChestId}', which the tables do not know.");
+    }
+
+    void Fill(ShopChestItem item, ChestInfo chest, CurrencyVo price)
+    {
+        item.EnableButtonEffects();
+        item.SetRarityToChest(chest.ChestRarity, DataHub.Instance.CardRarityColorData.GetChestTextColor(chest.ChestRarity));
+        item.SetInfoToChest(chest.Id, $"{price.Amount}", localizationProvider.Get(chest.GetLocalizationKeyBy(player.CurrentChapter + 1)),
+            localizationProvider.Get(LocalizationKeyContainsInChest + chest.ChestRarity), iconSettings.GetCurrencyShopIcon(price.Type));
+        item.ButtonSelect.Clicked.Subscribe(_ => chestConfirmPresenter.Open(chest.Id, price, () => BuyChest(chest.Id, price), null)).AddTo(item);
+    }
+
+    void BuyChest(string chestId, CurrencyVo price)
+    {
+        if (!till.TryPay(price))
+            return;
+        PurchaseEventsHelper.SendIngamePurchaseAnalytics(chestId, AnalyticsPlacementId);
+        showRewardsService.ShowAndApplyRewards([new() { Type = RewardType.Chest, Subtype = chestId, Count = 1 }]);
+    }
+}

@@ -1,0 +1,151 @@
+using Brakkel.Ads;
+using Brakkel.Analytics;
+using Brakkel.Commerce;
+using Brakkel.Composition;
+using Brakkel.Engine;
+using Brakkel.Meta;
+using Modules.General.Abstraction;
+using R3;
+
+namespace Brakkel.UI;
+
+/// What the shop has for one day: cards of the player's heroes, and a chest that is free at first and costs an advert later.
+sealed class ShopDeals(
+    UiViewShop view, ShopTill till, IDailyDealsService dailyDealsService, ICardsDataService cardsDataService, IChestDataService chestDataService,
+    UiViewShopConfirmBuyPresenter confirmBuyPresenter, UiViewRewardsPresenter rewardsPresenter, IChestOpening chestOpening, RewardsController rewardsController,
+    AdManagerProvider adManager, IPopupWindowController popupWindowController, ILocalizationProvider localizationProvider, IconSettings iconSettings, IPlayer player)
+{
+    const string DailyDealsAnalyticsPlacementId = "store_daily_deals", ChestPlacement = "get_dailydealschest_reward_video";
+    const string ErrorTitle = "Error_Show_Ad_Tittile", ErrorDescription = "Error_Show_Ad_Description";
+
+    ShopSlotItem chestSlot = null!;
+    bool isAdAsked;
+
+    static DailyDealsShopInfo Table => DataHub.Instance.ShopData.DailyDealsShopInfo;
+    List<ShopSlotItem> CardSlots => view.CollectionDailyDealsSlotCardsItems.GetItems();
+
+    public void Init()
+    {
+        for (int i = 0; i < Table.MaxCardsCountInShop; i++)
+        {
+            var slot = view.CollectionDailyDealsSlotCardsItems.AddItem();
+            slot.EnableButtonEffects();
+            slot.ButtonSelect.Clicked.Subscribe(_ => CardSelect(slot.DealsCardDataVo!)).AddTo(slot);
+        }
+        chestSlot = view.CollectionDailyDealsSlotChestItems.AddItem();
+        chestSlot.EnableButtonEffects();
+        chestSlot.ButtonSelect.Clicked.Subscribe(_ => DailyDealsChestSelect()).AddTo(chestSlot);
+        view.updateDailyDealsForAdsButton.Clicked.Subscribe(_ => RenewForAdvert()).AddTo(view);
+        dailyDealsService.OnBuyCard.Subscribe(_ => UpdateItems()).AddTo(view);
+        UpdateItems();
+    }
+
+    public void UpdateItems()
+    {
+        var deals = dailyDealsService.GetDailyDealsCards();
+        for (int i = 0; i < CardSlots.Count; i++)
+            if (i < deals.Count)
+                ShowCard(CardSlots[i], deals[i]);
+            else
+            {
+                CardSlots[i].SetBlocked();
+                CardSlots[i].ButtonSelect.IsOn = false;
+            }
+        UpdateDailyChestItem();
+    }
+
+    /// Once a second.
+    public void UpdateDailyDealsUI()
+    {
+        if (dailyDealsService.CheckRemainingUpdateTime())
+            UpdateItems();
+        view.TextTimeLeft.Text = localizationProvider.GetTime(dailyDealsService.GetRemainingUpdateTime()).Trim();
+        view.DailyAdsButtonMain.IsActive = dailyDealsService.GetRemainingAdsUpdateTime().TotalSeconds <= 1;
+    }
+
+    void ShowCard(ShopSlotItem slot, DailyDealsCardDataVo deal)
+    {
+        var card = cardsDataService.GetCardInfo(deal.CardId);
+        slot.SetCard(card, deal, deal.Count, deal.Price!.Amount, iconSettings.GetCurrencyShopIcon(deal.Price.Type), DataHub.Instance.Ui.CardsPrefix,
+            localizationProvider.CardTitle(card.Id), DataHub.Instance.CardRarityColorData.GetCardTitleColor(card.Rarity));
+        slot.ViewSlotCardItem!.SetShardsProgress(cardsDataService.GetShardsCount(card.Id), DataHub.Instance.Heroes.GetUpgradeInfoForLevel(card.Id, deal.Level + 1)?.Shards ?? 0);
+        slot.SetNotBought();
+        if (deal.IsBought)
+            slot.SetBought(localizationProvider.Get("purchased!"));
+    }
+
+    void CardSelect(DailyDealsCardDataVo deal)
+    {
+        if (till.CheckResources(deal.Price!))
+            confirmBuyPresenter.ShowConfirm(ConfirmBuyModel.CreateCardConfirmBuyModel(deal, () => OnBuyCardClicked(deal)));
+    }
+
+    /// The deals may have changed while the player was asked.
+    void OnBuyCardClicked(DailyDealsCardDataVo deal)
+    {
+        if (deal.IsBought || !dailyDealsService.GetDailyDealsCards().Contains(deal) || !till.TryPay(deal.Price!))
+            return;
+        // Whether it is new can only be told before.
+        var info = rewardsPresenter.GetCardRewardInfo(cardsDataService.GetCardInfo(deal.CardId));
+        rewardsController.GiveReward(rewardsController.CreateCardReward(deal.CardId, deal.Count));
+        rewardsPresenter.ShowRewards([info]);
+        dailyDealsService.BuyCard(deal);
+        PurchaseEventsHelper.SendIngamePurchaseAnalytics(deal.CardId, DailyDealsAnalyticsPlacementId);
+        UiSounds.Play("ui_buy_common");
+    }
+
+    void UpdateDailyChestItem()
+    {
+        if (chestDataService.GetChestInfo(dailyDealsService.GetChestId()) is not { } chest)
+            return;
+        bool isLeft = dailyDealsService.HasRewardsChest(), isFree = dailyDealsService.HasFreeChest();
+        chestSlot.SetId(chest.Id);
+        chestSlot.SetDailyDealsChest(localizationProvider.Get(chest.GetLocalizationKeyBy(player.CurrentChapter + 1)), chest.ChestIconWithBlackEyes, Table.ChestBackground,
+            isLeft && !isFree ? iconSettings.IconVideo : null, localizationProvider.Get(!isLeft ? "collected!" : isFree ? "free" : "watch ad"), isBlocked: !isLeft);
+        chestSlot.ButtonSelect.IsOn = isLeft;
+    }
+
+    void DailyDealsChestSelect()
+    {
+        if (dailyDealsService.HasFreeChest())
+            GiveDailyDealAdChestReward();
+        else if (dailyDealsService.HasRewardsChest())
+            Ask(answer => adManager.ShowAd(AdModule.RewardedVideo, ChestPlacement, result => answer(result == AdActionResultType.Success)), GiveDailyDealAdChestReward);
+    }
+
+    void GiveDailyDealAdChestReward()
+    {
+        // The next one may be another.
+        string chestId = dailyDealsService.GetChestId();
+        if (chestDataService.GetChestInfo(chestId) is not { } chest)
+            return;
+        dailyDealsService.ShowChestAdReward();
+        chestDataService.CollectReward(chestId, player.CompletedChapter + 1, out var cards, out var newCards, out var currencies, isAdReward: false);
+        chestOpening.Open(chest, cards, newCards, currencies);
+        UpdateDailyChestItem();
+        PurchaseEventsHelper.SendDailyChestAnalytics(dailyDealsService.DailyChestsOpenedCount);
+    }
+
+    /// So soon after the last one nobody answers.
+    void RenewForAdvert()
+    {
+        if (dailyDealsService.GetRemainingAdsUpdateTime() < TimeSpan.Zero)
+            Ask(dailyDealsService.TryUpdateForAds, UpdateItems);
+    }
+
+    /// One advert at a time.
+    void Ask(Action<Action<bool>> showAdvert, Action give)
+    {
+        if (isAdAsked)
+            return;
+        isAdAsked = true;
+        showAdvert(isWatched =>
+        {
+            isAdAsked = false;
+            if (isWatched)
+                give();
+            else
+                popupWindowController.ShowError(localizationProvider.Get(ErrorTitle), localizationProvider.Get(ErrorDescription), null);
+        });
+    }
+}

@@ -1,0 +1,55 @@
+using Brakkel.Analytics;
+using Brakkel.Commerce;
+using Brakkel.Composition;
+using Brakkel.Engine;
+using Brakkel.Meta;
+using R3;
+
+namespace Brakkel.UI;
+
+/// Coins for gems, and gems for money.
+sealed class ShopPacks(
+    UiViewShop view, ShopTill till, GemPacks gemPacks, IIAPController iapController, UiViewShopConfirmBuyPresenter confirmBuyPresenter,
+    RewardsController rewardsController, IRewardsPopup rewardsPopup, ILocalizationProvider localizationProvider, IconSettings iconSettings, SignalBus signalBus)
+{
+    const string AnalyticsPlacementId = "store", HardPack = "hard_pack";
+
+    public void Init()
+    {
+        InitSoftPacks();
+        gemPacks.Show(view.CollectionHardSlotItems, iapController.AllStoreItems.Select(static i => i.Identifier).Where(static id => id.Contains(HardPack, StringComparison.Ordinal)),
+            (productId, pack) => till.TryBuyForRealMoney(productId, () => Give(pack.AsRewardData())));
+    }
+
+    void InitSoftPacks()
+    {
+        view.CollectionSoftSlotItems.Clear();
+        foreach (var (id, pack) in DataHub.Instance.ShopData.GetSoftInfoData())
+        {
+            var slot = view.CollectionSoftSlotItems.AddItem();
+            slot.EnableButtonEffects();
+            slot.SetId(id);
+            slot.SetSoftPackView(pack, localizationProvider.Get(pack.Id + "_Title"), iconSettings.GetCurrencyShopIcon(pack.Price.Type), pack.Background);
+            slot.ButtonSelect.Clicked.Where(_ => till.CheckResources(pack.Price))
+                .Subscribe(_ => confirmBuyPresenter.ShowConfirm(ConfirmBuyModel.CreateSoftConfirmBuyModel(pack, () => OnSoftBuyPack(pack)))).AddTo(slot);
+        }
+    }
+
+    void OnSoftBuyPack(SoftShopItemInfo pack)
+    {
+        if (!till.TryPay(pack.Price))
+            return;
+        Give(pack.AsRewardData());
+        PurchaseEventsHelper.SendIngamePurchaseAnalytics(pack.Id, AnalyticsPlacementId);
+        UiSounds.Play("ui_buy_common");
+    }
+
+    /// When the player has seen it, it flies into his purse.
+    void Give(RewardData reward)
+    {
+        rewardsController.GiveReward(reward);
+        rewardsPopup.ShowRewards([reward], () => signalBus.Fire(new SignalCurrencyStream(reward.SubtypeAsCurrency, reward.Count)));
+    }
+
+    public void UpdatePrices() => gemPacks.UpdatePrices(view.CollectionHardSlotItems);
+}

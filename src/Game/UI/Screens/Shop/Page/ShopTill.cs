@@ -1,0 +1,63 @@
+using Brakkel.Analytics;
+using Brakkel.Commerce;
+using Brakkel.Composition;
+using Brakkel.Meta;
+using Modules.General.Abstraction;
+
+namespace Brakkel.UI;
+
+/// Takes what the goods of the shop cost. Whoever lacks coins or gems is told so, and led to where they are sold.
+public sealed class ShopTill(IPlayerResourceService playerResourceService, IIAPController iapController, UiViewHintPresenter hintPresenter, ILocalizationProvider localizationProvider, SignalBus signalBus)
+{
+    const string AnalyticsPlacementId = "store";
+
+    bool isBuying;
+
+    public bool CheckResources(CurrencyVo price)
+    {
+        bool isEnough = playerResourceService.HasResources(price.Type, price.Amount, out _);
+        if (!isEnough)
+            ShowPopupLackCurrency(price.Type);
+        return isEnough;
+    }
+
+    /// False, and nothing taken, when there is not enough.
+    public bool TryPay(CurrencyVo price)
+    {
+        if (!CheckResources(price))
+            return false;
+        playerResourceService.RemoveCurrency(price.Type, price.Amount);
+        return true;
+    }
+
+    void ShowPopupLackCurrency(ECurrencyType type)
+    {
+        var (caption, section) = type switch
+        {
+            ECurrencyType.Hard => ("NotEnoughHard", EShopSections.Hard),
+            ECurrencyType.Soft => ("NotEnoughSoft", EShopSections.Soft),
+            _ => throw new ArgumentOutOfRangeException(nameof(type), type, "The shop takes coins and gems only."),
+        };
+        hintPresenter.ShowSimpleHint(localizationProvider.Get(caption));
+        signalBus.Fire(new SignalShopShow(section));
+    }
+
+    /// One purchase at a time. A failed one is told by the store.
+    public void TryBuyForRealMoney(string productId, Action purchased)
+    {
+        if (isBuying)
+            return;
+        isBuying = true;
+        iapController.PurchaseItem(productId, result =>
+        {
+            isBuying = false;
+            if (result.IsSucceeded)
+            {
+                purchased();
+                PurchaseEventsHelper.SendIapAnalytics(result.StoreItem!.Identifier, AnalyticsPlacementId);
+                UiSounds.Play("ui_buy_rare");
+            }
+            return result.IsSucceeded;
+        });
+    }
+}

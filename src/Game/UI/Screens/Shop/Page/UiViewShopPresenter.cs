@@ -1,0 +1,120 @@
+using Brakkel.Ads;
+using Brakkel.Battle.Levels;
+using Brakkel.Composition;
+using Brakkel.Engine;
+using Brakkel.Meta;
+using Brakkel.Modes;
+using R3;
+
+namespace Brakkel.UI;
+
+/// The page on which all is sold. Each kind of goods has a class of its own.
+public sealed class UiViewShopPresenter(
+    DiContainer scene, SignalBus signalBus, IChestDataService chestDataService, AdChestDataService adChestDataService, UiViewsChestRewardPresenter chestOpening,
+    UiViewAdChestInfoPresenter adChestInfoPresenter, UiViewMainMenuTopPanelPresenter topPanelPresenter, TutorialStatusService tutorialStatusService, ILevelService levelService, IPlayer player)
+    : AbstractMainMenuPage, IShopPage, IDisposable
+{
+    /// From this level on it is always open.
+    const int ShopUnlockJourney = 2;
+    const float ScrollDuration = 1, LayoutCheckInterval = 0.1f;
+
+    readonly CompositeDisposable Disposables = [];
+    readonly SerialDisposable updateUiDisposable = new(), awaitedLayout = new();
+    ShopOffers offers = null!;
+    ShopDeals deals = null!;
+    ShopChests chests = null!;
+    ShopPacks packs = null!;
+    ShopPass pass = null!;
+    TweenSequence? scrollMoveSequence;
+
+    public override MainMenuPageType PageType => MainMenuPageType.Shop;
+    public override UiView ViewBase => View;
+    public UiViewShop View { get; private set; } = null!;
+
+    public override void Init(UiView view)
+    {
+        base.Init(view);
+        View = (UiViewShop)view;
+        View.EnableButtonEffects();
+        (offers, deals, chests) = (scene.Create<ShopOffers>(View), scene.Create<ShopDeals>(View), scene.Create<ShopChests>(View));
+        (packs, pass) = (scene.Create<ShopPacks>(View), scene.Create<ShopPass>(View));
+        offers.Listen();
+        DragReports.Of(View.ScrollRect.SceneObject).Begun.Add(_ => scrollMoveSequence?.Kill());
+        updateUiDisposable.AddTo(Disposables);
+        awaitedLayout.AddTo(Disposables);
+        signalBus.GetStream<SignalServiceInitialized>().Take(1).Subscribe(_ => OnServiceInitialized()).AddTo(Disposables);
+        View.Hide();
+    }
+
+    void OnServiceInitialized()
+    {
+        View.AdChestPanel.InitView(chestDataService, adChestDataService, chestOpening, player);
+        View.AdChestPanel.ButtonInfo.Clicked.Subscribe(_ => adChestInfoPresenter.ShowAdChestReward(adChestDataService.GetChestId())).AddTo(Disposables);
+        chests.Init();
+        packs.Init();
+        deals.Init();
+        pass.Init();
+        chestOpening.OnHide.Subscribe(_ => deals.UpdateItems()).AddTo(Disposables);
+    }
+
+    public override void Select()
+    {
+        base.Select();
+        View.Show(true);
+        pass.ConfigureBattlePassPanel();
+        deals.UpdateItems();
+        View.AdChestPanel.UpdatePanel();
+        UpdateUi();
+        updateUiDisposable.Disposable = Streams.Interval(1, realTime: true).Subscribe(_ => UpdateUi());
+        topPanelPresenter.DeActivateTicketsContainer(ECurrencyType.FarmTickets);
+        topPanelPresenter.DeActivateTicketsContainer(ECurrencyType.EventTickets);
+    }
+
+    public override void UnSelect()
+    {
+        base.UnSelect();
+        View.Hide();
+        updateUiDisposable.Disposable = awaitedLayout.Disposable = null;
+    }
+
+    void UpdateUi()
+    {
+        deals.UpdateDailyDealsUI();
+        offers.UiUpdate();
+        packs.UpdatePrices();
+        pass.ConfigureBattlePassPanel();
+    }
+
+    public bool IsShopAvailable() => levelService.GetAbsoluteLevelForChapter(player.CurrentChapter, player.CurrentLevel) >= ShopUnlockJourney || !player.DataVo.IsShopLocked;
+    public void LockPage() => View.LockPage();
+    public void UnlockPage() => View.UnlockPage();
+
+    public void ScrollToSections(EShopSections section, float offset)
+    {
+        var target = (RectTransform)(section switch
+        {
+            EShopSections.None or EShopSections.DailyDeals => View.CollectionDailyDealsSlotChestItems.GetCollectionRoot,
+            EShopSections.Soft => View.CollectionSoftSlotItems.GetCollectionRoot,
+            EShopSections.Hard => View.CollectionHardSlotItems.GetCollectionRoot,
+            EShopSections.Chest => View.VerticalShopChestCollection.GetCollectionRoot,
+            EShopSections.Offer => View.CollectionOffersShopItems.GetCollectionRoot,
+            _ => throw new ArgumentOutOfRangeException(nameof(section), section, "The page has no such section."),
+        });
+        // A page that has just been opened has no heights yet.
+        awaitedLayout.Disposable = Streams.Interval(LayoutCheckInterval, realTime: true).Where(_ => View.ScrollRect.Content!.Rect.Height > 0).Take(1).Subscribe(_ =>
+        {
+            scrollMoveSequence?.Kill();
+            scrollMoveSequence = View.ScrollRect.ScrollToUpThird(target, ScrollDuration, offset).TiedTo(View);
+        });
+    }
+
+    public override void OnBackButtonPressed()
+    {
+        if (tutorialStatusService.IsMetaTutorialActive)
+            signalBus.Fire<SignalRequestAppQuit>();
+        else
+            signalBus.Fire(new SignalShowPage(MainMenuPageType.Location));
+    }
+
+    public void Dispose() => Disposables.Dispose();
+}

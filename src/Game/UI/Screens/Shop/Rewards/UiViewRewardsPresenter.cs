@@ -1,0 +1,137 @@
+using System.Globalization;
+using Brakkel.Composition;
+using Brakkel.Engine;
+using Brakkel.Meta;
+using Brakkel.Platform;
+using R3;
+
+namespace Brakkel.UI;
+
+/// Shows what the player has just got, one thing after the other; each press goes on. It gives nothing itself.
+public sealed class UiViewRewardsPresenter(ICardsDataService cardsDataService, IconSettings iconSettings) : UiPresenter<UiViewRewards>, IRewardsPopup, IBackButtonHandler
+{
+    const string ResourceString = "Resource", BattlePassLocalizationKey = "BattlePass_PremiumActivated", CountPrefix = "x";
+
+    /// One thing, as it is shown.
+    public readonly record struct RewardInfo(
+        string label, string? count, string rarityText, CardRarity rarity, Sprite? icon, bool isNew, bool isCard, Sprite? factionIcon);
+
+    /// Lists that came while another was on screen.
+    readonly Queue<(List<RewardInfo> Rewards, Action? OnHide)> waiting = new();
+    List<RewardInfo> rewards = [];
+    int currentRewardIndex;
+    Action? onHideCallBack;
+
+    public override void Initialize()
+    {
+        base.Initialize();
+        View.backgroundButton.Clicked.Subscribe(_ => OnBackgroundClick()).AddTo(Disposables);
+        View.Hide();
+    }
+
+    public void ShowRewards(List<RewardData> rewards, Action? onHide = null) => ShowRewards(GetInfos(rewards), onHide);
+
+    public void ShowRewards(List<RewardInfo> rewards, Action? onHide = null)
+    {
+        if (rewards.Count == 0)
+            onHide?.Invoke();
+        else if (IsShow())
+            waiting.Enqueue((rewards, onHide));
+        else
+        {
+            (this.rewards, currentRewardIndex, onHideCallBack) = (rewards, 0, onHide);
+            Show();
+            View.Transform.SetAsLastSibling();
+            SetCurrentReward();
+        }
+    }
+
+    /// Chests have a show of their own. Whoever asks before he gives them can tell which cards are new.
+    public List<RewardInfo> GetInfos(List<RewardData> rewards) => [.. rewards.Where(static r => r.Type != RewardType.Chest).Select(GetRewardInfo)];
+
+    RewardInfo GetRewardInfo(RewardData reward)
+    {
+        var info = reward.Type switch
+        {
+            RewardType.Hero or RewardType.Spell when FindCard(reward.Subtype) is { } card => GetCardRewardInfo(card),
+            RewardType.Currency => new() { label = Translate($"Resource{reward.SubtypeAsCurrency}Key"), icon = iconSettings.GetCurrencyIcon(reward.SubtypeAsCurrency), rarityText = ResourceString },
+            RewardType.BattlePass => new() { label = Translate(BattlePassLocalizationKey), icon = iconSettings.BattlePassIcon },
+            _ => new RewardInfo(),
+        };
+        return info with
+        {
+            icon = reward.AlternativeIcon ?? info.icon,
+            count = reward.Type == RewardType.Spell ? "" : reward.Count.ToString(CultureInfo.InvariantCulture),
+        };
+    }
+
+    static ICard? FindCard(string id)
+    {
+        ICard? card = (ICard?)DataHub.Instance.Squads.GetCardById(id) ?? DataHub.Instance.Spell.GetSpellById(id);
+        if (card is null)
+            Log.Error($"There is no card with card id {id}");
+        return card;
+    }
+
+    public RewardInfo GetCardRewardInfo(ICard card) => new()
+    {
+        label = Localization.CardTitle(card.Id),
+        rarityText = Localization.CardRarity(card.Rarity),
+        rarity = card.Rarity,
+        icon = card.RewardBigIcon,
+        isNew = cardsDataService.GetFirstCard(card.Id) is null,
+        isCard = true,
+        factionIcon = card is SquadCard squad ? DataHub.Instance.FactionsData.GetFactionInfo(squad.CounterFaction)?.Icon : null,
+    };
+
+    void SetCurrentReward()
+    {
+        var info = rewards[currentRewardIndex];
+        View.CardSlot.container.IsActive = info.isCard;
+        View.ResourceSlot.container.IsActive = !info.isCard;
+        var slot = info.isCard ? View.CardSlot : View.ResourceSlot;
+        slot.icon.Sprite = info.icon;
+        slot.counter.Text = string.IsNullOrEmpty(info.count) ? "" : info.isCard ? CountPrefix + info.count : info.count;
+        (slot.label.Text, slot.rarity.Text) = (info.label ?? "", info.rarityText ?? "");
+        if (info.isCard)
+            SetCard(View.CardSlot, info);
+    }
+
+    static void SetCard(CardSlotParameters slot, RewardInfo info)
+    {
+        slot.rarity.Color = DataHub.Instance.CardRarityColorData.GetCardRarityColorByType(info.rarity);
+        slot.newBadge.IsActive = info.isNew;
+        foreach (var rays in slot.newVfxByRarity)
+            rays.IsActive = false;
+        if (info.isNew)
+            slot.SetNewVfxByRarity(info.rarity);
+        slot.FactionImage.SceneObject.IsActive = info.factionIcon is not null;
+        slot.FactionImage.Paint(info.factionIcon);
+    }
+
+    void OnBackgroundClick()
+    {
+        if (!IsShow())
+            return;
+        currentRewardIndex++;
+        if (currentRewardIndex < rewards.Count)
+        {
+            View.Animator.ResetToEntry();
+            SetCurrentReward();
+            return;
+        }
+        Hide();
+        var told = onHideCallBack;
+        onHideCallBack = null;
+        told?.Invoke();
+        // What follows from this list comes before the others.
+        if (!IsShow() && waiting.TryDequeue(out var next))
+            ShowRewards(next.Rewards, next.OnHide);
+    }
+
+    public bool OnBackButtonPressed()
+    {
+        OnBackgroundClick();
+        return true;
+    }
+}

@@ -1,0 +1,13 @@
+using Brakkel.Engine;
+
+namespace Brakkel.UI;
+
+/// Explains the pass. A press anywhere closes it.
+public class BattlePassTutorCanvas : UiViewCanvasGroup
+{
+    [Bound] Button backgroundButton = null!;
+
+    public Button BackgroundButton => backgroundButton;
+
+    public sealed class Factory : ViewFactory<BattlePassTutorCanvas>;
+}

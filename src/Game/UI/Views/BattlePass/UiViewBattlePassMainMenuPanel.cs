@@ -1,0 +1,38 @@
+using Brakkel.Engine;
+
+namespace Brakkel.UI;
+
+/// The way to the pass, on the map: the medals towards the next step, or a reward that waits.
+public class UiViewBattlePassMainMenuPanel : Component
+{
+    [Bound] public Button battlePassMainButton = null!;
+    [Bound] Label progressCounter = null!;
+    [Bound] Slider progressSlider = null!;
+    [Bound] SceneObject claimObject = null!, baseState = null!, lockedState = null!;
+
+    public void SetProgress(int currentMedalCount, int maxMedalCount, int minMedalCount)
+    {
+        (lockedState.IsActive, baseState.IsActive) = (false, true);
+        progressSlider.SetRange(minMedalCount, maxMedalCount);
+        progressSlider.Value = currentMedalCount;
+        progressCounter.Text = $"{currentMedalCount}/{maxMedalCount}";
+    }
+
+    /// There is no further step.
+    public void SetCompletedState()
+    {
+        progressSlider.SetRange(0, 1);
+        progressSlider.Value = 1;
+        progressCounter.Text = "";
+    }
+
+    public void ShowClaimButton() => Show(claimObject);
+    public void HideClaimButton() => Show(baseState);
+    public void ShowLocked() => Show(lockedState);
+
+    void Show(SceneObject state)
+    {
+        foreach (var one in (ReadOnlySpan<SceneObject>)[baseState, claimObject, lockedState])
+            one.IsActive = one == state;
+    }
+}

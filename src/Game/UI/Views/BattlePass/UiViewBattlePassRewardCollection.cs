@@ -1,0 +1,3 @@
+namespace Brakkel.UI;
+
+public class UiViewBattlePassRewardCollection : UiCollection<UiViewBattlePassRewardItem>;

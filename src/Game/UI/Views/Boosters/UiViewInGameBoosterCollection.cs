@@ -1,0 +1,3 @@
+namespace Brakkel.UI;
+
+public class UiViewInGameBoosterCollection : UiCollection<UiVIewInGameBoosterItem>;

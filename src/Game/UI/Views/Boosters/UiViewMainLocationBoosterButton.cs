@@ -1,0 +1,54 @@
+using Brakkel.Engine;
+using R3;
+
+namespace Brakkel.UI;
+
+/// The way to the boosters, on the map; a balloon says what they are.
+public class UiViewMainLocationBoosterButton : UiView
+{
+    static readonly int Active = Animator.Id("Active");
+
+    [Bound] Image activeBoosterImage = null!, lockIcon = null!;
+    [Bound] Animator buyBoosterButton = null!;
+    /// Seconds until the balloon goes.
+    [Bound] int timer;
+    [Bound] public Button BuyBoosterButton = null!;
+    CompositeDisposable? disposable;
+
+    public bool IsActive { get; set; }
+
+    public void SetStateActive()
+    {
+        Show(true);
+        lockIcon.SceneObject.IsActive = false;
+        IsActive = true;
+    }
+
+    public void SetStateDeActive()
+    {
+        lockIcon.SceneObject.IsActive = true;
+        IsActive = false;
+    }
+
+    /// A second call takes it away again.
+    public void ShowBalloon()
+    {
+        if (disposable is not null)
+        {
+            HideBalloon();
+            return;
+        }
+        buyBoosterButton.SetBool(Active, true);
+        disposable = [];
+        Streams.Timer(timer, realTime: true).Subscribe(_ => HideBalloon()).AddTo(disposable);
+    }
+
+    void HideBalloon()
+    {
+        buyBoosterButton.SetBool(Active, false);
+        disposable?.Dispose();
+        disposable = null;
+    }
+
+    protected override void WhenDestroyed() => disposable?.Dispose();
+}

@@ -1,0 +1,8 @@
+using Brakkel.Engine;
+
+namespace Brakkel.UI;
+
+public class UiViewCommonCarsBadge : UiView
+{
+    [Bound] public Label TextCount = null!;
+}

@@ -1,0 +1,58 @@
+using Brakkel.Composition;
+using Brakkel.Engine;
+using Brakkel.Meta;
+
+namespace Brakkel.UI;
+
+/// A chest opens: one thing after the other comes out, then they all lie there together.
+public class UiViewsChestReward : UiView
+{
+    /// How many things are still inside.
+    [Bound] public UiViewCommonCarsBadge[] uiViewCommonCarsBadge = [];
+    [Bound] public UiViewChestRarity[] uiViewChestRarities = [];
+    /// The glow of a rarity; it lies in the hiding container until its card comes out.
+    [Bound] public Dictionary<VfxType, SceneObject> CardVfxs = [];
+    [Bound] public Button ButtonClose = null!;
+    [Bound] public CollectionChestCardSlotItem CollectionChestCardSlotItems = null!;
+    [Bound] public Animator Animator = null!;
+    [Bound] public SceneObject AnimRewardContainer = null!;
+    [Bound] public Label SlotName = null!, SlotCount = null!, SlotRarityText = null!;
+    [Bound] public SceneObject VfxCardContainer = null!, VfxHidingContainer = null!;
+    [Bound] public Button SkipAnimationButton = null!;
+    /// The speed of the show, with and without the skip.
+    [Bound(Optional = true)] public float AcceleratedRewardAnimation = 1.5f, StandardRewardAnimation = 1;
+    [Bound(Optional = true)] public bool AddCardSummation = true;
+
+    public event Action? OnFlyingAnimationStartEvent, OnFlyingAnimationEndEvent;
+
+    public SceneObject GetCardVfxByType(VfxType vfxType) => CardVfxs[vfxType];
+
+    public void ActivateRarityChest(ChestRarity chestRarity)
+    {
+        foreach (var chest in uiViewChestRarities)
+            if (chest.ChestRarity == chestRarity)
+                chest.Show(true);
+    }
+
+    public void HideAllChestContainers()
+    {
+        foreach (var chest in uiViewChestRarities)
+            chest.Hide();
+    }
+
+    public void SetBadgeCount(int countReward)
+    {
+        foreach (var badge in uiViewCommonCarsBadge)
+            badge.TextCount.Text = $"{countReward}";
+    }
+
+    public void SetBadgeActive(bool isActive)
+    {
+        foreach (var badge in uiViewCommonCarsBadge)
+            badge.SceneObject.IsActive = isActive;
+    }
+
+    // The clip calls these.
+    public void OnFlyingAnimationStart() => OnFlyingAnimationStartEvent?.Invoke();
+    public void OnFlyingAnimationEnd() => OnFlyingAnimationEndEvent?.Invoke();
+}

@@ -1,0 +1,18 @@
+using Brakkel.Engine;
+using Brakkel.Meta;
+
+namespace Brakkel.UI;
+
+/// A chest in its slot: what may be in it, and the ways to open it.
+public class UiViewActivatedChestInfo : UiViewCanvasGroup
+{
+    [Bound] public Button ButtonCloseBg = null!, ButtonUnlock = null!;
+    [Bound] public Label TextTitle = null!, TextCurrencyAmount = null!, TextCardsAmount = null!, TextTime = null!;
+    [Bound] public SceneObject CurrencyContainer = null!, CardsContainer = null!, UnlockButton = null!, TimerContainer = null!;
+    [Bound] public Image ChestIconContainer = null!;
+    [Bound] public Button OpenForHardButton = null!, RewardAdButton = null!;
+    [Bound] public Label OpenForHardPrice = null!, AdSkipTime = null!;
+    [Bound] public Dictionary<CardRarity, UiViewCardRarityAmount> CardsRarityAmounts = [];
+
+    public sealed class Factory : ViewFactory<UiViewActivatedChestInfo>;
+}

@@ -1,0 +1,15 @@
+using Brakkel.Engine;
+
+namespace Brakkel.UI;
+
+/// A face that the player may choose.
+public class UiViewPvPAvatarItem : UiView
+{
+    [Bound] Image avatarImage = null!;
+    [Bound] SceneObject checkmark = null!;
+    [Bound] Button avatarButton = null!;
+
+    public Sprite? AvatarSprite { get => avatarImage.Sprite; set => avatarImage.Sprite = value; }
+    public bool CheckmarkEnabled { get => checkmark.IsActive; set => checkmark.IsActive = value; }
+    public Button AvatarButton => avatarButton;
+}

@@ -1,0 +1,13 @@
+using Brakkel.Engine;
+
+namespace Brakkel.UI;
+
+/// Tells the whole duel on one page. A press anywhere closes it.
+public class UiViewPvPTutorial : UiViewCanvasGroup
+{
+    [Bound] Button backgroundButton = null!;
+
+    public Button BackgroundButton => backgroundButton;
+
+    public sealed class Factory : ViewFactory<UiViewPvPTutorial>;
+}

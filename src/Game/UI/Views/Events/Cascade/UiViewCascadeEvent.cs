@@ -1,0 +1,14 @@
+using Brakkel.Engine;
+
+namespace Brakkel.UI;
+
+/// An event whose quests follow one another like stairs.
+public class UiViewCascadeEvent : UiViewCanvasGroup
+{
+    [Bound] public Button CloseButton = null!, BackButton = null!, InfoButton = null!;
+    [Bound] public UiViewCollection ProgressCascade = null!;
+    [Bound] public Slider Slider = null!;
+    [Bound] public SceneObject ProgressVfx = null!;
+    [Bound] public ProgressBarView ProgressBarView = null!;
+    [Bound] public Label Timer = null!;
+}

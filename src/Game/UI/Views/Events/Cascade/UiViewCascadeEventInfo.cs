@@ -1,0 +1,13 @@
+using Brakkel.Engine;
+
+namespace Brakkel.UI;
+
+/// The next quest of the stairs.
+public class UiViewCascadeEventInfo : UiViewCanvasGroup
+{
+    [Bound] public Button CloseButton = null!, BackButton = null!, StartButton = null!;
+    [Bound] public ProgressBarView ProgressBarView = null!;
+    [Bound] public Label Timer = null!, Info = null!;
+
+    public sealed class Factory : ViewFactory<UiViewCascadeEventInfo>;
+}

@@ -1,0 +1,12 @@
+using Brakkel.Engine;
+
+namespace Brakkel.UI;
+
+/// An event has begun.
+public class UiViewBanner : UiViewCanvasGroup
+{
+    [Bound] public Label Timer = null!;
+    [Bound] public Button BannerBackButton = null!, ContentButton = null!, CloseButton = null!;
+    [Bound] public Label Title = null!;
+    [Bound] public Image BannerBack = null!;
+}

@@ -1,0 +1,13 @@
+using Brakkel.Engine;
+
+namespace Brakkel.UI;
+
+/// A reward along a way: it glows until it is reached.
+public class UiViewProgressRewardSlot : UiView
+{
+    [Bound] public Image icon = null!;
+    [Bound] public Label count = null!;
+    [Bound] public SceneObject Vfx = null!, Checkmark = null!;
+
+    public void SetReached(bool isReached) => (Checkmark.IsActive, Vfx.IsActive) = (isReached, !isReached);
+}

@@ -1,0 +1,17 @@
+using Brakkel.Engine;
+
+namespace Brakkel.UI;
+
+/// Lets the squad win by itself, or says what it lacks for that.
+public class UiViewAutoBattle : UiView
+{
+    [Bound] public Button InfoButton = null!;
+    [Bound] public Animator BubbleAnimator = null!;
+    [Bound] public Toggle Toggle = null!;
+    [Bound] public Button PanelButton = null!;
+    [Bound] public Label Label = null!, RequiredPower = null!;
+
+    public TooltipAnimator Tooltip { get; private set; } = null!;
+
+    public void InitTooltip() => Tooltip = new(BubbleAnimator);
+}

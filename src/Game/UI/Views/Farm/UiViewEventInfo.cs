@@ -1,0 +1,21 @@
+using Brakkel.Engine;
+
+namespace Brakkel.UI;
+
+/// The current event, on the farm's page.
+public class UiViewEventInfo : UiView
+{
+    [Bound] public Label Title = null!;
+    [Bound] public Image Image = null!;
+    [Bound] public Button InfoBoxButton = null!;
+    [Bound] public Animator InfoBoxAnimator = null!;
+    [Bound] public Label CurrentCups = null!, EventTickets = null!, TooltipText = null!;
+    [Bound] public Button PanelButton = null!;
+    [Bound] public SceneObject EventInfoLine = null!, NotActive = null!, InfoBox = null!;
+
+    public TooltipAnimator Tooltip { get; private set; } = null!;
+
+    public void InitTooltip() => Tooltip = new(InfoBoxAnimator);
+
+    public void SetActive(bool value) => (EventInfoLine.IsActive, InfoBox.IsActive, NotActive.IsActive) = (value, value, !value);
+}

@@ -1,0 +1,27 @@
+using Brakkel.Engine;
+
+namespace Brakkel.UI;
+
+/// The page with the farm's missions and the tent of the current event.
+public class UiViewsMainMenuFarm : UiViewCanvasGroup
+{
+    [Bound] public Label Title = null!, TimeTitle = null!;
+    public Label? SubTitle;
+    [Bound] public Label Timer = null!;
+    [Bound] public UiViewFarmMission[] FarmMissions = [];
+    [Bound] public Label EventTimeTitle = null!, EventTimeText = null!;
+    [Bound] public UiViewEventInfo CurrentEvent = null!;
+    [Bound] public ScrollList ScrollRect = null!;
+    [Bound] public SceneObject LockPageOverlay = null!;
+    [Bound] public Label TextLocked = null!;
+
+    public void UnlockPage() => SetLocked(false);
+
+    public void LockPage(string lockPageText)
+    {
+        SetLocked(true);
+        TextLocked.Text = lockPageText;
+    }
+
+    void SetLocked(bool isLocked) => (LockPageOverlay.IsActive, ScrollRect.SceneObject.IsActive) = (isLocked, !isLocked);
+}

@@ -1,0 +1,117 @@
+using System.Numerics;
+using Brakkel.Engine;
+using R3;
+
+namespace Brakkel.UI;
+
+/// Lies over a lesson: a veil, somebody who speaks, and a hand that shows where to press.
+public class UiViewTutorial : UiViewDialog
+{
+    /// Above the veil, and above what a lesson has lifted over it.
+    const int HandOrder = 920, HandOrderLater = 925;
+    const float HandMoveTime = 0.5f;
+    const float MirroredOffset = -50;
+
+    [Bound] RectTransform hand = null!;
+    /// Where the hand rests beside its target, before scaling.
+    [Bound(Optional = true)] Vector3 handOffset = new(100, -100, 0);
+    [Bound(Optional = true)] float offsetFromTargetMultiplier = 0.75f;
+    /// How an object that is shown swells.
+    [Bound(Optional = true)] public float highlightScaleMultiplier = 1.05f, highlightScaleDuration = 0.9f;
+    [Bound(Optional = true)] float handMoveDuration = 0.9f;
+    Tween? handTween;
+    float initialHandRotation;
+    Vector3 initialHandScale;
+    IDisposable? pointToDisposable;
+
+    protected override void WhenCreated()
+    {
+        base.WhenCreated();
+        (initialHandRotation, initialHandScale) = (hand.EulerAngles.Z, hand.LocalScale);
+    }
+
+    protected override void WhenEnabled() => hand.SceneObject.IsActive = false;
+    protected override void WhenDestroyed() => pointToDisposable?.Dispose();
+
+    /// The veil alone takes the presses.
+    public void SetLockScreen() => SetBubbleActive(false);
+    public void SetDialogScreen() => SetBubbleActive(true);
+
+    public override void AnimateOut()
+    {
+        base.AnimateOut();
+        hand.SceneObject.IsActive = false;
+    }
+
+    public override void Stop()
+    {
+        HideHand();
+        base.Stop();
+    }
+
+    public void HideHand()
+    {
+        pointToDisposable?.Dispose();
+        hand.SceneObject.IsActive = false;
+        handTween?.Kill();
+    }
+
+    /// On the target's other side with an inversion. What has just been shown finds its place first.
+    public void PointHandTo(Transform? target, bool invertY = false, bool invertX = false)
+    {
+        if (!SceneObject.IsActiveInScene)
+        {
+            PointNow(target, invertY, invertX);
+            return;
+        }
+        pointToDisposable?.Dispose();
+        pointToDisposable = Streams.NextFrame().Subscribe(_ =>
+        {
+            PointNow(target, invertY, invertX);
+            pointToDisposable = Streams.NextFrame().Subscribe(_ => Lift(HandOrderLater));
+        });
+    }
+
+    void Lift(int order)
+    {
+        var canvas = hand.SceneObject.GetOrAddComponent<Canvas>();
+        (canvas.OverridesSorting, canvas.SortingOrder) = (true, order);
+    }
+
+    void PointNow(Transform? target, bool invertY, bool invertX)
+    {
+        if (!target.Exists())
+            return;
+        Lift(HandOrder);
+        var offset = handOffset;
+        hand.EulerAngles = new(0, 0, initialHandRotation);
+        hand.LocalScale = initialHandScale;
+        if (invertY)
+        {
+            hand.EulerAngles = new(0, 0, initialHandRotation + 90);
+            offset.Y = -offset.Y;
+        }
+        if (invertX)
+        {
+            hand.LocalScale = hand.LocalScale with { X = -1 };
+            offset.X = MirroredOffset - offset.X;
+        }
+        // In the view's own units, which are the same in every window.
+        var destination = hand.Parent!.InverseTransformPoint(target.Position) + offsetFromTargetMultiplier * offset;
+        if (!hand.SceneObject.IsActive)
+        {
+            hand.LocalPosition = destination;
+            Bob(offset);
+            return;
+        }
+        handTween?.Kill();
+        handTween = hand.LocalMoveTo(destination, HandMoveTime).Eased(Ease.InOutQuad).InRealTime().TiedTo(this).WhenCompleted(() => Bob(offset));
+    }
+
+    void Bob(Vector3 offset)
+    {
+        hand.SceneObject.IsActive = true;
+        handTween?.Kill();
+        handTween = hand.LocalMoveTo(hand.LocalPosition + offset, handMoveDuration).Eased(Ease.InOutQuad).Looped(-1, backAndForth: true).InRealTime().TiedTo(this);
+    }
+}

@@ -1,0 +1,33 @@
+using Brakkel.Commerce;
+using Brakkel.Engine;
+using R3;
+
+namespace Brakkel.UI;
+
+/// An offer in one of several looks.
+public class UiViewOfferContainer : UiView
+{
+    [Bound] public Dictionary<ViewOfferType, UiViewOffer> Offers = [];
+
+    /// The look that is shown.
+    public UiViewOffer? CurrentOfferView { get; private set; }
+
+    public void SetCurrentOfferType(ViewOfferType type)
+    {
+        foreach (var (look, offer) in Offers)
+            offer.SceneObject.IsActive = look == type;
+        if (Offers.TryGetValue(type, out var shown))
+            CurrentOfferView = shown;
+    }
+
+    // Each is to be called once: the actions stay as long as the view.
+    public void RegisterBuyButtonCallBack(Action action) => Register(Offers.Values.Select(static o => o.BuyButton), action);
+    public void RegisterCloseButtonCallBack(Action action) => Register(Offers.Values.Select(static o => o.ButtonClose), action);
+    public void RegisterPackViewBuyButtonCallBack(Action action) => Register(Offers.Values.OfType<UiViewOfferPack>().Select(static o => o.BuyButtonInPackView), action);
+
+    void Register(IEnumerable<Button> buttons, Action action)
+    {
+        foreach (var button in buttons)
+            button.Clicked.Subscribe(_ => action()).AddTo(this);
+    }
+}

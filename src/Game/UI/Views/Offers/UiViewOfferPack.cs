@@ -1,0 +1,15 @@
+using Brakkel.Engine;
+
+namespace Brakkel.UI;
+
+/// An offer with more in it than its window shows; a second one lists it all.
+public class UiViewOfferPack : UiViewOffer
+{
+    [Bound] public Button AndMore = null!;
+    [Bound] public SceneObject PackView = null!;
+    [Bound] public RectTransform PackViewContainer = null!;
+    [Bound] public Button PackViewCloseButton = null!;
+    [Bound] public OfferRewardItemCollection PackRewardItemCollection = null!;
+    [Bound] public Button BuyButtonInPackView = null!;
+    [Bound] public Label PackPrice = null!, PackDiscount = null!, PackPriceWithOutDiscount = null!;
+}

@@ -1,0 +1,3 @@
+namespace Brakkel.UI;
+
+public class CollectionPartyHeroItem : UiCollection<UiViewPartyHeroItem>;

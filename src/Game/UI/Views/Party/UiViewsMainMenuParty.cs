@@ -1,0 +1,13 @@
+using Brakkel.Engine;
+
+namespace Brakkel.UI;
+
+/// A squad put together by hand.
+public class UiViewsMainMenuParty : UiViewCanvasGroup
+{
+    [Bound] public CollectionPartyHeroItem CollectionPartyHeroItem = null!;
+    [Bound] public Button setFromDataButton = null!, clearButton = null!;
+    [Bound] public Label cardsCounter = null!, minCards = null!, maxCards = null!;
+    [Bound] public SceneObject minCardsHint = null!, countersContainer = null!;
+    [Bound] public Color incorrectColor, correctColor;
+}

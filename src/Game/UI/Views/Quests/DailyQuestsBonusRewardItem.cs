@@ -1,0 +1,42 @@
+using Brakkel.Engine;
+using Brakkel.Meta;
+
+namespace Brakkel.UI;
+
+/// What so many medals of one day give.
+public class DailyQuestsBonusRewardItem : UiView
+{
+    /// Completed is only the next one to claim; those after it wait.
+    public enum State { Completed, Claimed, Default }
+
+    [Bound] public Image Icon = null!;
+    [Bound] public RectTransform CompletedContainer = null!, ClaimedContainer = null!, DefaultContainer = null!;
+    [Bound] public Button TakeButton = null!;
+    [Bound] public Label RequiredMedals = null!;
+
+    public QuestDailyMilestoneReward Item { get; private set; } = null!;
+    public State CurrentState { get; private set; }
+
+    public void Init(QuestDailyMilestoneReward milestone) => Item = milestone;
+
+    public void SetCounter(bool show)
+    {
+        RequiredMedals.SceneObject.IsActive = show;
+        RequiredMedals.Text = $"{Item.RequiredCount}";
+    }
+
+    public void SetCounter(int current, int max)
+    {
+        RequiredMedals.SceneObject.IsActive = true;
+        RequiredMedals.Text = $"{current}/{max}";
+    }
+
+    public void SetState(State state)
+    {
+        CurrentState = state;
+        RequiredMedals.SceneObject.IsActive = false;
+        CompletedContainer.SceneObject.IsActive = state == State.Completed;
+        ClaimedContainer.SceneObject.IsActive = state == State.Claimed;
+        DefaultContainer.SceneObject.IsActive = state == State.Default;
+    }
+}

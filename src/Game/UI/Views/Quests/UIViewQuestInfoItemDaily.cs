@@ -1,0 +1,33 @@
+using Brakkel.Engine;
+
+namespace Brakkel.UI;
+
+/// A quest of the day. It stays to be read when its reward is taken, or when it needs the battle pass.
+public class UIViewQuestInfoItemDaily : UiViewQuestInfoItem
+{
+    [Bound] public Button RoyalPass = null!;
+    /// Marks the quests of the pass.
+    [Bound] public RectTransform RoyalInProgressBack = null!;
+    [Bound] public CanvasGroup ClaimedCanvasGroup = null!;
+    [Bound(Optional = true)] public float ClaimedAlpha = 0.5f;
+
+    public override void SetState(QuestItemState state, Action? action)
+    {
+        SwitchState(state, action);
+        if (state == QuestItemState.InProgress)
+        {
+            ClaimedCanvasGroup.Alpha = 1;
+            SetAllItemsVisible(true, disableProgress: false);
+        }
+        else if (state == QuestItemState.Completed)
+            HideProgress();
+        else
+        {
+            if (state == QuestItemState.Claimed)
+                ClaimedCanvasGroup.Alpha = ClaimedAlpha;
+            SetAllItemsVisible(true, disableProgress: true);
+        }
+    }
+
+    public void SetAsRoyalQuest(bool isRoyal) => RoyalInProgressBack.SceneObject.IsActive = isRoyal;
+}

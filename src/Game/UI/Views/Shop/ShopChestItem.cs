@@ -1,0 +1,31 @@
+using Brakkel.Engine;
+using Brakkel.Meta;
+
+namespace Brakkel.UI;
+
+/// A chest for sale.
+public class ShopChestItem : UiView
+{
+    [Bound] public Button ButtonSelect = null!;
+    [Bound] public Label textPrice = null!, textTitle = null!, textDescription = null!;
+    public Label? textTime;
+    [Bound] public Image currencyIcon = null!;
+    /// What a chest of each rarity looks like.
+    [Bound] public Dictionary<ChestRarity, SceneObject> ChestObjects = [];
+    public string chestID = "";
+
+    public void SetRarityToChest(ChestRarity chestRarity, Color color)
+    {
+        ChestObjects[chestRarity].IsActive = true;
+        textTitle.Color = color;
+    }
+
+    public void SetInfoToChest(string id, string price, string title, string description, Sprite? currencySprite)
+    {
+        chestID = id;
+        (textPrice.Text, textTitle.Text, textDescription.Text) = (price, title, description);
+        currencyIcon.Paint(currencySprite);
+    }
+
+    public void SetTime(string text) => textTime.Write(text);
+}

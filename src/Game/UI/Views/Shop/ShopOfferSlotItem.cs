@@ -1,0 +1,85 @@
+using Brakkel.Commerce;
+using Brakkel.Engine;
+using Modules.General.Abstraction;
+
+namespace Brakkel.UI;
+
+/// An offer for money, in the shop.
+public class ShopOfferSlotItem : UiViewCanvasGroup
+{
+    static readonly int active = Animator.Id("Active");
+
+    [Bound] public Animator ShopOfferAnimator = null!;
+    [Bound] public Label Timer = null!, TextPrice = null!, TextTitle = null!;
+    [Bound] public Button SelectOfferButton = null!;
+    [Bound] public OfferRewardItemCollection OfferRewardItemCollection = null!;
+    /// How much one saves, on the badge.
+    [Bound] public Label ExtraBadge = null!;
+    [Bound] public SceneObject Badge = null!;
+    [Bound] public Label OldPrice = null!;
+    [Bound] public SceneObject CheckMark = null!;
+    [Bound] public Label PurchasedCompleteText = null!;
+    [Bound] public Image HeroArt = null!;
+    [Bound] public SceneObject HeroArtContainer = null!, HeroArtBackContainer = null!;
+    [Bound] public Dictionary<ColorOfferType, SceneObject> BackgroundColors = [], BadgeColor = [], ShopTitleColor = [];
+    [Bound] public Label HeroCount = null!;
+
+    public DateTime ExpiredTime { get; private set; }
+    public ShopSlotItemDto SlotItemDto { get; private set; } = null!;
+
+    /// Without a product at the full price, that is twice the price.
+    public void SetOffer(string title, IStoreItem? storeItem, IStoreItem? fullPriceStoreItem, DateTime expiredTime, ShopSlotItemDto slotItemDto)
+    {
+        TextTitle.Text = title;
+        ExpiredTime = expiredTime;
+        UpdatePrices(storeItem, fullPriceStoreItem);
+        UpdateSale(storeItem, fullPriceStoreItem);
+        SlotItemDto = slotItemDto;
+    }
+
+    public void UpdatePrices(IStoreItem? storeItem, IStoreItem? fullPriceStoreItem)
+    {
+        if (fullPriceStoreItem is null)
+            UpdatePrices(storeItem);
+        else
+            (OldPrice.Text, TextPrice.Text) = (fullPriceStoreItem.GetCustomLocalizedPrice(), storeItem.GetCustomLocalizedPrice());
+    }
+
+    public void UpdatePrices(IStoreItem? storeItem)
+    {
+        OldPrice.Text = $"{storeItem.GetCustomCurrency()} {storeItem.GetMultipliedPrice(2)}";
+        TextPrice.Text = storeItem.GetCustomLocalizedPrice();
+    }
+
+    /// In steps of five per cent. A store without prices has nothing to compare.
+    public void UpdateSale(IStoreItem? storeItem, IStoreItem? fullPriceStoreItem)
+    {
+        float price = storeItem.GetCustomPrice(), fullPrice = fullPriceStoreItem is null ? price * 2 : fullPriceStoreItem.GetCustomPrice();
+        Badge.IsActive = price > 0 && fullPrice > 0;
+        if (Badge.IsActive)
+            ExtraBadge.Text = $"{5 * MathF.Round((1 - price / fullPrice) * 100 / 5)}%";
+    }
+
+    public void TurnOffPlusView()
+    {
+        foreach (var reward in OfferRewardItemCollection.GetItems())
+            reward.PlusMarkerObject.IsActive = reward.VfxGlowObject.IsActive = false;
+    }
+
+    /// Off once it is bought.
+    public void SetOfferActive(bool isActive)
+    {
+        SelectOfferButton.IsInteractable = isActive;
+        if (isActive)
+            return;
+        ShopOfferAnimator.SetBool(active, true);
+        foreach (var reward in OfferRewardItemCollection.GetItems())
+            reward.TurnOff();
+    }
+
+    public void TurnOffHeroArtContainers()
+    {
+        HeroArtContainer.IsActive = HeroArtBackContainer.IsActive = false;
+        HeroArt.SceneObject.IsActive = false;
+    }
+}

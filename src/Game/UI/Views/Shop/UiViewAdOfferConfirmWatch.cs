@@ -1,0 +1,30 @@
+using Brakkel.Engine;
+using Brakkel.Meta;
+
+namespace Brakkel.UI;
+
+/// Something small for an advert. The sheet with a card lies on that with coins or gems.
+public class UiViewAdOfferConfirmWatch : UiViewCanvasGroup
+{
+    [Bound] public Button CloseButton = null!, WatchButton = null!;
+    [Bound] public ShopSlotCardItem ShopSlotCardItem = null!;
+    [Bound] public Image CurrencyPackIcon = null!;
+    [Bound] public Label PackCount = null!;
+    [Bound] public SceneObject PackContainer = null!;
+    [Bound] public Button CardInfoButton = null!;
+
+    public void ShowCard(ICard card, int count, string shardsPrefix, string rarityText)
+    {
+        ShopSlotCardItem.SetCard(card, count, shardsPrefix);
+        PackContainer.IsActive = false;
+        CardInfoButton.IsOn = true;
+    }
+
+    public void ShowSoftReward(Sprite? icon, int amount)
+    {
+        PackCount.Text = $"{amount}";
+        ShopSlotCardItem.SceneObject.IsActive = false;
+    }
+
+    public sealed class Factory : ViewFactory<UiViewAdOfferConfirmWatch>;
+}

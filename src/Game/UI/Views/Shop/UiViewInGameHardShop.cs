@@ -1,0 +1,14 @@
+using Brakkel.Engine;
+
+namespace Brakkel.UI;
+
+/// Gems in the middle of a battle.
+public class UiViewInGameHardShop : UiView
+{
+    [Bound] Label titleNotEnoughGems = null!;
+    [Bound] public CollectionShopSlotItems CollectionHardSlotItems = null!;
+    [Bound] public Button CloseButton = null!;
+    [Bound] public CurrencyWidgetsPanel CurrencyWidgetsPanel = null!;
+
+    public void SetTitle(string text) => titleNotEnoughGems.Text = text;
+}

@@ -1,0 +1,27 @@
+using Modules.General.Abstraction;
+using Newtonsoft.Json;
+using Newtonsoft.Json.Linq;
+
+namespace Brakkel.AbTests;
+
+public sealed class AbTestServiceData : IAbTestServiceData
+{
+    public string? ManifestVersion { get; set; }
+    public JObject? ManifestData { get; set; }
+
+    [JsonIgnore] public bool IsModified { get; private set; }
+
+    public void SetModified() => IsModified = true;
+
+    public IAbTestManifestInfo? GetManifestInfo() => GetManifest();
+
+    /// Throws where the stored data is no manifest.
+    public AbTestManifest? GetManifest() => ManifestData?.ToObject<AbTestManifest>();
+
+    public void SetManifest(AbTestManifest manifest)
+    {
+        ManifestVersion = AbTestManifest.FormatVersion;
+        ManifestData = JObject.FromObject(manifest, AbTestServiceUtils.CreateDefaultJsonSerializer());
+        SetModified();
+    }
+}

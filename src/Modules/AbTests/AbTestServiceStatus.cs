@@ -1,0 +1,3 @@
+namespace Brakkel.AbTests;
+
+public enum AbTestServiceStatus { None, Starting, Ready }

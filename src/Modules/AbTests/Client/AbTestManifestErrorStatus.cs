@@ -1,0 +1,4 @@
+namespace Brakkel.AbTests;
+
+/// Why a player had to begin without the server's word.
+public enum AbTestManifestErrorStatus { None, NoInternet, TimedOut, Corrupted }

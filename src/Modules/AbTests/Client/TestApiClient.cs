@@ -1,0 +1,19 @@
+using Brakkel.Engine;
+using Http;
+using Modules.General.Abstraction;
+
+namespace Brakkel.AbTests;
+
+/// Takes the manifest from the content, after as long a wait as a server might need.
+public sealed class TestApiClient(string assetPath = TestApiClient.DefaultAssetPath, IEventLogger? eventLogger = null) : ApiClient(eventLogger)
+{
+    public const string DefaultAssetPath = "ab_manifest_test";
+    /// Milliseconds.
+    const int Delay = 1000;
+
+    protected override async Task<(int responseCode, AbTestManifest? manifest, string? eTag)> DownloadManifestAsync(string? eTag, CancellationToken cancellationToken)
+    {
+        await Task.Delay(Delay, cancellationToken);
+        return Assets.Load<string>(assetPath) is { } json ? (HttpResponseCode.Ok, CreateManifestFromJson(json), null) : (HttpResponseCode.BadRequest, null, null);
+    }
+}

@@ -1,0 +1,13 @@
+using Modules.General.Abstraction;
+
+namespace Brakkel.AbTests;
+
+/// What the client for tunable values starts with.
+public interface IAbTestServiceSettings
+{
+    /// Seconds; below 1, it waits without end.
+    int ManifestRequestingTimeout { get; }
+    /// By the record's class.
+    Dictionary<Type, IAbTestData> TestsData { get; }
+    IApiClient CreateApiClient();
+}

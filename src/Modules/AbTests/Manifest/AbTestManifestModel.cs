@@ -1,0 +1,43 @@
+using Modules.General.Abstraction;
+using Newtonsoft.Json;
+
+namespace Brakkel.AbTests;
+
+/// What the server sends:
+///
+///     {
+///       "config": { "Version": "7", "Data": { "CountShowInDay": 3 } },
+///       "ab_test": { "percent": 50, "data": { "generous": { "distributionPercent": 40, "CountShowInDay": 9 } } }
+///     }
+public sealed class AbTestManifestModel : IAbTestManifestModel
+{
+    [JsonProperty("config")] RemoteConfigModel? remoteConfig;
+    [JsonProperty("ab_test")] AbTestDataModel? abTest;
+
+    [JsonIgnore]
+    public IRemoteConfigModel? RemoteConfig
+    {
+        get => remoteConfig;
+        set => remoteConfig = (RemoteConfigModel?)value;
+    }
+
+    [JsonIgnore]
+    public IAbTestDataModel? AbTest
+    {
+        get => abTest;
+        set => abTest = (AbTestDataModel?)value;
+    }
+
+    /// With a group that is drawn anew each time, and without the answer's tag.
+    public AbTestManifest ToManifest()
+    {
+        var (groupName, groupData) = abTest?.GetRandomTestData() ?? default;
+        return new()
+        {
+            AbTestGroupName = groupName ?? AbTestManifest.DefaultGroupName,
+            AbTestData = groupData,
+            RemoteConfigVersion = remoteConfig?.Version,
+            RemoteConfigData = remoteConfig?.Data,
+        };
+    }
+}

@@ -1,0 +1,8 @@
+using Modules.General.Abstraction;
+
+namespace Brakkel.AbTests;
+
+public interface IAbTestManifest : IAbTestManifestInfo
+{
+    void PopulateTestsData(Dictionary<Type, IAbTestData> testsData);
+}

@@ -1,0 +1,10 @@
+using Modules.General.Abstraction;
+using Newtonsoft.Json.Linq;
+
+namespace Brakkel.AbTests;
+
+public sealed class RemoteConfigModel : IRemoteConfigModel
+{
+    public string? Version { get; set; }
+    public JObject? Data { get; set; }
+}

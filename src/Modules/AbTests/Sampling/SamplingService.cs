@@ -1,0 +1,66 @@
+using Brakkel.Core;
+using Brakkel.Engine;
+using Brakkel.Platform;
+using Modules.General;
+using Modules.General.Abstraction;
+
+namespace Brakkel.AbTests;
+
+/// Decides, once for each back-end, whether this player's frequent events are left out there: a few players' worth of them tells enough.
+[InitQueueService(3, typeof(IEventsSamplingService))]
+public sealed class SamplingService : IEventsSamplingService, IInitializableService
+{
+    const string StorageKey = "app.sampling.new";
+
+    readonly Dictionary<string, bool> blockingEventsStatusPerModule = [];
+    readonly Dictionary<string, List<string>> blockedEventsPerModule = [];
+    [RequiredAbData] ModulesSamplingAbTestData samplingData = new();
+    SamplingServiceStorage serviceStorage = new();
+
+    public bool IsBlockingEventsEnabledForModule(string moduleName) => blockingEventsStatusPerModule.GetValueOrDefault(moduleName);
+    public List<string> FindBlockedEventsListForModule(string moduleName) => blockedEventsPerModule.GetValueOrDefault(moduleName) ?? [];
+
+    public void InitializeService(IServiceContainer container, Action onCompleteCallback, Action<IInitializableService, InitializationStatus> onErrorCallback)
+    {
+        if (container.GetService<IAnalyticsManager>() is not { } eventLogger || container.GetService<IDataStateService>() is not { } dataStorage
+            || container.GetService<IAbTestService>().FindTestData<ModulesSamplingAbTestData>() is not { } data)
+        {
+            onErrorCallback(this, InitializationStatus.Failed);
+            return;
+        }
+        samplingData = data;
+        serviceStorage = dataStorage.Get<SamplingServiceStorage?>(StorageKey, null) ?? new();
+        SetupSampling(eventLogger, dataStorage);
+        onCompleteCallback();
+    }
+
+    void SetupSampling(IAnalyticsManager eventLogger, IDataStateService dataStorage)
+    {
+        // What comes from afar may be empty.
+        foreach (var (module, settings) in samplingData.SamplingTestDataPerModule ?? [])
+        {
+            var events = settings?.SamplingDropEvents ?? [];
+            if (!serviceStorage.DataPerModule.TryGetValue(module, out var stored))
+                serviceStorage.DataPerModule[module] = stored = new();
+            blockedEventsPerModule[module] = stored.EventSamplingData = events;
+            bool isChanged = TryJoinEventsSamplingForModule(stored, settings?.SamplingDropPercent ?? 0);
+            blockingEventsStatusPerModule[module] = stored.IsEventSamplingEnabled == true;
+            if (isChanged && stored.IsEventSamplingEnabled == false)
+                eventLogger.SendEvent("analytics_join", new() { ["module_name"] = module });
+        }
+        dataStorage.Set(StorageKey, serviceStorage, isWriteToPrefs: true);
+    }
+
+    /// True where it was drawn just now.
+    bool TryJoinEventsSamplingForModule(SamplingServiceStorageDatum stored, int dropPercent)
+    {
+        if (stored.IsEventSamplingEnabled is { } decided)
+        {
+            if (decided || !samplingData.IsSamplingMigrationAllowed || serviceStorage.IsEventSamplingMigrated)
+                return false;
+            serviceStorage.IsEventSamplingMigrated = true;
+        }
+        stored.IsEventSamplingEnabled = dropPercent != 0 && Luck.Range(0, 100) < dropPercent;
+        return true;
+    }
+}

@@ -1,0 +1,8 @@
+namespace Brakkel.AbTests;
+
+public sealed class SamplingServiceStorage
+{
+    /// Whether the one further draw, which the settings may allow, has been.
+    public bool IsEventSamplingMigrated;
+    public Dictionary<string, SamplingServiceStorageDatum> DataPerModule = [];
+}

@@ -1,0 +1,3 @@
+namespace Modules.Adjust;
+
+public sealed record AdjustAttribution(string Campaign);

@@ -1,0 +1,28 @@
+using Modules.General.Abstraction;
+
+namespace Brakkel.Ads;
+
+/// What a button for a rewarded video offers to a player of some level.
+public sealed class AdsRewardedVideoPlacementsController(IReadOnlyDictionary<string, AbTestRvSettings> remoteRewardsSettings)
+{
+    public static AbTestRvSettings DefaultRewardSettings => new();
+
+    /// Levels count from 1.
+    public RewardedVideoPlacementSettings GetPlacementSettings(string placement, int level)
+    {
+        IsValidPlacement(placement);
+        if (level <= 0)
+            throw new ArgumentException("Not valid level for " + placement);
+        var settings = remoteRewardsSettings[placement];
+        return new() { showAdsState = StateAt(level - 1, settings.RewardedMain, settings.RewardedLoop), reward = settings.RewardValue };
+    }
+
+    /// Throws for any other.
+    public bool IsValidPlacement(string placement) =>
+        remoteRewardsSettings.ContainsKey(placement) ? true : throw new ArgumentException($"Placement {placement} is not valid");
+
+    static RewardedVideoShowingAdsState StateAt(int index, RewardedVideoShowingAdsState[] main, RewardedVideoShowingAdsState[] loop) =>
+        index < main.Length ? main[index]
+        : loop.Length == 0 ? RewardedVideoShowingAdsState.None
+        : loop[(index - main.Length) % loop.Length];
+}

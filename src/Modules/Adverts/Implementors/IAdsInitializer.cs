@@ -1,0 +1,7 @@
+namespace Brakkel.Ads;
+
+/// Adverts that have something to do once their source has started.
+public interface IAdsInitializer
+{
+    void Initialize();
+}

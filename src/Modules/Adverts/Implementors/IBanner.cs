@@ -1,0 +1,8 @@
+namespace Brakkel.Ads;
+
+public interface IBanner
+{
+    bool IsBannerAvailable { get; set; }
+    void ShowBanner(string placementName);
+    void HideBanner();
+}

@@ -1,0 +1,9 @@
+namespace Brakkel.Ads;
+
+/// Interstitials for other games of the house.
+public interface ICrossPromo
+{
+    bool IsInterstitialAvailable { get; set; }
+    bool IsSubscriptionPopupActive { get; set; }
+    void ShowInterstitial();
+}

@@ -1,0 +1,7 @@
+namespace Brakkel.Ads;
+
+public interface IInterstitial
+{
+    bool IsInterstitialAvailable { get; set; }
+    void ShowInterstitial(string placementName);
+}

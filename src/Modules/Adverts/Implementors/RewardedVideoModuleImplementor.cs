@@ -1,0 +1,10 @@
+using Modules.General.Abstraction;
+
+namespace Brakkel.Ads;
+
+public abstract class RewardedVideoModuleImplementor(IAdvertisingService advertisingService) : EventAdsImplementor(advertisingService), IRewardedVideo
+{
+    public override AdModule AdModule => AdModule.RewardedVideo;
+    public abstract bool IsVideoAvailable { get; set; }
+    public abstract void ShowVideo(string placementName);
+}

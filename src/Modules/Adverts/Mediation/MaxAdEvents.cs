@@ -1,0 +1,17 @@
+namespace Brakkel.Ads;
+
+/// What happens to the adverts of one form; each event names the unit first.
+public sealed class MaxAdEvents
+{
+    public event Action<string, MaxAdInfo>? Loaded, Displayed, Clicked, Hidden, RevenuePaid, RewardReceived;
+    public event Action<string, MaxErrorInfo>? LoadFailed, DisplayFailed;
+
+    public void TellLoaded(string adUnit, MaxAdInfo ad) => Loaded?.Invoke(adUnit, ad);
+    public void TellLoadFailed(string adUnit, MaxErrorInfo error) => LoadFailed?.Invoke(adUnit, error);
+    public void TellDisplayed(string adUnit, MaxAdInfo ad) => Displayed?.Invoke(adUnit, ad);
+    public void TellDisplayFailed(string adUnit, MaxErrorInfo error) => DisplayFailed?.Invoke(adUnit, error);
+    public void TellClicked(string adUnit, MaxAdInfo ad) => Clicked?.Invoke(adUnit, ad);
+    public void TellHidden(string adUnit, MaxAdInfo ad) => Hidden?.Invoke(adUnit, ad);
+    public void TellRevenuePaid(string adUnit, MaxAdInfo ad) => RevenuePaid?.Invoke(adUnit, ad);
+    public void TellRewardReceived(string adUnit, MaxAdInfo ad) => RewardReceived?.Invoke(adUnit, ad);
+}

@@ -1,0 +1,3 @@
+namespace Brakkel.Ads;
+
+public enum MaxBannerPosition { TopLeft, TopCenter, TopRight, Centered, CenterLeft, CenterRight, BottomLeft, BottomCenter, BottomRight }

@@ -1,0 +1,34 @@
+using Brakkel.Engine;
+
+namespace Brakkel.Ads;
+
+/// The mediation in use, and whether the player allows adverts to be chosen for him.
+public static class ZqMaxManager
+{
+    static IMaxSdk? sdk;
+    static bool hasUserConsent;
+
+    /// To be set before the adverts start.
+    public static IMaxSdk Sdk
+    {
+        get => sdk ?? (Sdk = new AbsentMaxSdk());
+        set
+        {
+            StaticState.Register(Forget);
+            sdk = value;
+        }
+    }
+
+    public static bool HasUserConsent => hasUserConsent;
+
+    /// Called by name when the player has answered.
+    public static void SetUserConsent(bool isConsentAvailable)
+    {
+        StaticState.Register(Forget);
+        hasUserConsent = isConsentAvailable;
+    }
+
+    public static void ShowMediationDebugger() => Sdk.ShowMediationDebugger();
+
+    static void Forget() => (sdk, hasUserConsent) = (null, false);
+}

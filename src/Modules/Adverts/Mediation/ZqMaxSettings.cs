@@ -1,0 +1,29 @@
+using Brakkel.Core;
+
+namespace Brakkel.Ads;
+
+/// The account at the mediation. Without a key nothing is asked for; a form without a unit is not offered.
+public sealed class ZqMaxSettings : ScriptableSingleton<ZqMaxSettings>
+{
+    public static IReadOnlyList<string> DefaultAdapters { get; } =
+    [
+        "ByteDanceAdapter", "FacebookAdapter", "FyberAdapter", "GoogleAdapter", "IronSourceAdapter", "MintegralAdapter", "HouseAdapter", "VungleAdapter",
+    ];
+
+    public string SdkKey = "";
+    public bool IsBannerEnabled = true;
+    public string BannerId = "";
+    public bool IsInterstitialEnabled = true;
+    public string InterstitialId = "";
+    public bool IsRewardedEnabled = true;
+    public string RewardedId = "";
+    public MaxBannerPosition BannerPosition = MaxBannerPosition.BottomCenter;
+    public int PhoneBannerWidth = 320;
+    public int TabletBannerWidth = 728;
+    public bool EnableAdaptiveBanners;
+    public bool ForceBanners;
+    public bool ShouldStopAutoRefreshOnAdExpand = true;
+    public List<string> EnabledAdapters = [.. DefaultAdapters];
+
+    public static bool IsAdapterEnabled(string adapterName) => DoesInstanceExist && Instance.EnabledAdapters.Contains(adapterName);
+}

@@ -1,0 +1,181 @@
+using System.Numerics;
+using Brakkel.Core;
+using Brakkel.Engine;
+using Modules.General;
+using Modules.General.Abstraction;
+
+namespace Brakkel.Ads;
+
+/// The screen on which simulated adverts play. While one fills the window, nothing beneath feels the pointer or hears of Escape.
+public sealed class AdvertisingEditorCanvas : Component
+{
+    /// The result, milliseconds, the error, the advert.
+    public delegate void ShowCallback(AdActionResultType result, int delay, string errorDescription, string adIdentifier);
+
+    const float Swing = 5, SwingPace = 3;
+
+    static ResourceSceneObject<AdvertisingEditorCanvas>? holder;
+    static Action<AdModule, AdActionResultType>? onEditorAdHide;
+
+    [Bound] Button closeButton = null!;
+    [Bound] BannerView bannerView = null!;
+    [Bound] RectTransform fullScreenAdView = null!;
+    [Bound] Label fullScreenAdText = null!, timerText = null!, placementText = null!;
+    /// Its units are the window's pixels, in which banners are given.
+    [Bound] RectTransform canvasScaler = null!;
+    /// What moves while the advert plays.
+    [Bound(Optional = true)] List<RectTransform> swinging = [];
+
+    readonly SimpleTimer timer = new(), interstitialCloseButtonTimer = new();
+    readonly Dictionary<AdModule, List<AdCloseStatusHotKey>> moduleHotKeys = [];
+    AdModule currentModule;
+    bool shouldTimersUseUnscaledDeltaTime;
+    Canvas canvas = null!;
+    ModalLayer layer = null!;
+    bool isEscaped;
+
+    public static AdvertisingEditorCanvas Instance => (holder ??= new(nameof(AdvertisingEditorCanvas))).Instance;
+
+    /// An advert has gone, in the frame before. It tells the form and how it ended.
+    public static event Action<AdModule, AdActionResultType> OnEditorAdHide
+    {
+        add
+        {
+            StaticState.Register(Forget);
+            onEditorAdHide += value;
+        }
+        remove => onEditorAdHide -= value;
+    }
+
+    static void Forget() => (holder, onEditorAdHide) = (null, null);
+
+    bool IsFullScreen
+    {
+        get => fullScreenAdView.SceneObject.IsActive;
+        set => fullScreenAdView.SceneObject.IsActive = layer.IsOn = value;
+    }
+
+    protected override void WhenCreated()
+    {
+        canvas = this.GetComponentInParent<Canvas>()!;
+        layer = canvas.SceneObject.AddComponent<ModalLayer>();
+        layer.Escaped.Add(_ => isEscaped = true);
+        closeButton.Clicked.Add(_ => Close(timer.RemainingTime <= 0 ? AdActionResultType.Success : AdActionResultType.Skip));
+        canvasScaler.SceneObject.IsActive = true;
+        IsFullScreen = false;
+        bannerView.Hide();
+    }
+
+    public void ShowBanner(string placementName, CustomBannerSettings bannerSettings, ShowCallback showCallback)
+    {
+        FitToPixels();
+        bannerView.Show(bannerSettings, placementName);
+        Begin(bannerSettings, showCallback);
+    }
+
+    public void ShowInterstitial(string placementName, VideoSettings videoSettings, InterstitialSettings interstitialSettings, ShowCallback showCallback)
+    {
+        closeButton.SceneObject.IsActive = false;
+        interstitialCloseButtonTimer.ResetTimer(videoSettings.interstitialCloseButtonDelay, () => closeButton.SceneObject.IsActive = true);
+        FillScreen("Interstitial", placementName, videoSettings);
+        Begin(interstitialSettings, showCallback);
+    }
+
+    public void ShowRewardedVideo(string placementName, VideoSettings videoSettings, RewardedVideoSettings rewardedSettings, ShowCallback showCallback)
+    {
+        closeButton.SceneObject.IsActive = true;
+        FillScreen("RewardedVideo", placementName, videoSettings);
+        Begin(rewardedSettings, showCallback);
+    }
+
+    void FillScreen(string text, string placementName, VideoSettings videoSettings)
+    {
+        shouldTimersUseUnscaledDeltaTime = videoSettings.shouldUseUnscaledDeltaTime;
+        timer.ResetTimer(videoSettings.fullScreenAdDuration, null);
+        (fullScreenAdText.Text, placementText.Text) = (text, placementName);
+        ShowTime();
+        IsFullScreen = true;
+    }
+
+    void Begin(AdModuleSettings settings, ShowCallback showCallback)
+    {
+        (currentModule, isEscaped) = (settings.ModuleType, false);
+        moduleHotKeys[currentModule] = settings.hotKeys;
+        Scheduler.Instance.CallMethodFromMainThread(this, () => showCallback(AdActionResultType.Success, 0, "", "adIdentifier"));
+    }
+
+    protected override void WhenUpdated()
+    {
+        float elapsed = shouldTimersUseUnscaledDeltaTime ? Clock.RealDelta : Clock.Delta;
+        interstitialCloseButtonTimer.CustomUpdate(elapsed);
+        timer.CustomUpdate(elapsed);
+        ShowTime();
+        FitToPixels();
+        Move();
+        CheckHotKeys();
+    }
+
+    void ShowTime() => timerText.Text = $"{MathF.Ceiling(timer.RemainingTime)}";
+
+    /// Windows change their size.
+    void FitToPixels()
+    {
+        float unit = canvas.ScaleFactor;
+        canvasScaler.Pivot = new(0, 1);
+        (canvasScaler.AnchorMin, canvasScaler.AnchorMax) = (new(0, 1 - unit), new(unit, 1));
+        canvasScaler.SizeDelta = canvasScaler.AnchoredPosition = Vector2.Zero;
+        canvasScaler.LocalScale = new(1 / unit);
+    }
+
+    /// One after the other, by a little.
+    void Move()
+    {
+        for (int i = 0; i < swinging.Count; i++)
+            swinging[i].LocalEulerAngles = new(0, 0, Swing * MathF.Sin((float)(Clock.RealTime * SwingPace % MathF.Tau) + i * 2));
+    }
+
+    void CheckHotKeys()
+    {
+        if (moduleHotKeys.GetValueOrDefault(currentModule) is { } keys && IsAdModuleShowing(currentModule))
+            foreach (var key in keys)
+                if (IsPressed(key.hotkey))
+                {
+                    Close(key.closeResultType);
+                    break;
+                }
+        isEscaped = false;
+    }
+
+    /// An advert that fills the window hears only of its own keys.
+    bool IsPressed(Key key) => isEscaped && key == Key.Escape || (!IsFullScreen || layer.IsTop) && Input.IsPressed(key);
+
+    void Close(AdActionResultType result)
+    {
+        HideAdView(currentModule, result);
+        timer.ResetTimer(0, null);
+    }
+
+    public void HideAdView(AdModule module, AdActionResultType result)
+    {
+        if (module is AdModule.Interstitial or AdModule.RewardedVideo)
+            IsFullScreen = false;
+        else if (module == AdModule.Banner)
+            bannerView.Hide();
+        else
+        {
+            CustomDebug.LogError("Try to hide advertising with unknown type!");
+            return;
+        }
+        Scheduler.Instance.CallMethodFromMainThread(this, () => onEditorAdHide?.Invoke(module, result));
+    }
+
+    public bool IsAdModuleShowing(AdModule module)
+    {
+        if (module is AdModule.Interstitial or AdModule.RewardedVideo)
+            return IsFullScreen;
+        if (module == AdModule.Banner)
+            return bannerView.IsShowing;
+        CustomDebug.LogError($"Unknown ad type {module}");
+        return false;
+    }
+}

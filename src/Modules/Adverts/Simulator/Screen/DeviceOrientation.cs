@@ -1,0 +1,4 @@
+namespace Brakkel.Ads;
+
+/// How a device is held.
+public enum DeviceOrientation { Portrait, PortraitUpsideDown, LandscapeLeft, LandscapeRight }

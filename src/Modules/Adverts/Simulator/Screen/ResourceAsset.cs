@@ -1,0 +1,9 @@
+using Brakkel.Engine;
+
+namespace Brakkel.Ads;
+
+/// An asset that is loaded when it is first needed.
+class ResourceAsset<T>(string path) where T : class
+{
+    public T? Value => field ??= Assets.Load<T>(path);
+}

@@ -1,0 +1,31 @@
+namespace Brakkel.Ads;
+
+/// Counts down, and calls once at 0.
+public sealed class SimpleTimer
+{
+    Action? completeCallback;
+
+    /// Seconds.
+    public float RemainingTime { get; private set; }
+
+    public SimpleTimer(float duration = 0, Action? callback = null) => ResetTimer(duration, callback);
+
+    /// Without any time it calls at once.
+    public void ResetTimer(float duration, Action? callback)
+    {
+        (RemainingTime, completeCallback) = (duration, callback);
+        if (MathF.Abs(duration) < 1e-6f)
+            callback?.Invoke();
+    }
+
+    public void CustomUpdate(float elapsed)
+    {
+        if (RemainingTime <= 0)
+            return;
+        RemainingTime -= elapsed;
+        if (RemainingTime > 0)
+            return;
+        RemainingTime = 0;
+        completeCallback?.Invoke();
+    }
+}

@@ -1,0 +1,25 @@
+using System.Numerics;
+using Modules.General.Abstraction;
+
+namespace Brakkel.Ads;
+
+/// Where a simulated banner stands, on what kind of device.
+public class CustomBannerSettings : AdModuleSettings
+{
+    const int UsualDpi = 463;
+
+    public BannerSizeType sizeType;
+    public BannerPosition position = BannerPosition.Bottom;
+    public Vector2 customBannerSize;
+    public bool useNotchArea = true;
+    public float notchAreaSize = 63;
+    public bool useHomeButtonArea = true;
+    public float homeButtonAreaSize = 44;
+    public DeviceDPI currentDeviceDPI = DeviceDPI.IphoneX;
+    [DeviceDpi(DeviceDPI.Custom)] public int customDeviceDPI;
+
+    public override AdModule ModuleType => AdModule.Banner;
+    public float NotchAreaSize => useNotchArea ? notchAreaSize : 0;
+    public float HomeButtonAreaSize => useHomeButtonArea ? homeButtonAreaSize : 0;
+    public int CurrentDeviceDPI => currentDeviceDPI is not (DeviceDPI.None or DeviceDPI.Custom) ? (int)currentDeviceDPI : customDeviceDPI != 0 ? customDeviceDPI : UsualDpi;
+}

@@ -1,0 +1,35 @@
+using Modules.General.Abstraction;
+
+namespace Brakkel.Ads;
+
+public sealed class AdvertisingEditorInterstitialModuleImplementor : InterstitialModuleImplementor, IAdsInitializer
+{
+    readonly AdvertisingEditorSettings settings;
+    readonly SimulatedLoading loading;
+
+    public AdvertisingEditorInterstitialModuleImplementor(IAdvertisingService service, AdvertisingEditorSettings settings) : base(service)
+    {
+        this.settings = settings;
+        loading = new(this, settings.EditorInterstitialModuleSettings);
+    }
+
+    public override bool IsInterstitialAvailable { get; set; }
+
+    public void Initialize() => loading.Begin();
+
+    public override void ShowInterstitial(string placementName) =>
+        AdvertisingEditorCanvas.Instance.ShowInterstitial(placementName, settings.EditorVideoSettings, settings.EditorInterstitialModuleSettings, Invoke_OnAdShow);
+
+    public override void Invoke_OnAdRespond(int delay, AdActionResultType responseResultType, string errorDescription, string adIdentifier, string networkName)
+    {
+        IsInterstitialAvailable |= responseResultType == AdActionResultType.Success;
+        base.Invoke_OnAdRespond(delay, responseResultType, errorDescription, adIdentifier, "");
+    }
+
+    /// What is shown has been used up.
+    public override void Invoke_OnAdShow(AdActionResultType responseResultType, int delay, string errorDescription, string adIdentifier)
+    {
+        IsInterstitialAvailable &= responseResultType != AdActionResultType.Success;
+        base.Invoke_OnAdShow(responseResultType, delay, errorDescription, adIdentifier);
+    }
+}

@@ -1,0 +1,36 @@
+using Brakkel.Core;
+using Modules.General;
+using Modules.General.Abstraction;
+
+namespace Brakkel.Ads;
+
+/// Shows adverts of its own in the game's window, in place of a network. They load, count down and close like real ones.
+public sealed class EditorAdvertisingServiceImplementor : IAdvertisingService
+{
+    public event Action<IInitializable, InitializationStatus>? OnServiceInitialized;
+
+    public bool IsSupportedByCurrentPlatform => true;
+    public string ServiceName => "editor";
+    public List<IEventAds> SupportedAdsModules { get; }
+    public bool IsAsyncInitializationEnabled => true;
+
+    public EditorAdvertisingServiceImplementor(AdvertisingEditorSettings settings) =>
+        SupportedAdsModules = settings.SupportedModules.ConvertAll<IEventAds>(module => module switch
+        {
+            AdModule.RewardedVideo => new AdvertisingEditorRewardedVideoModuleImplementor(this, settings),
+            AdModule.Banner => new AdvertisingEditorBannerModuleImplementor(this, settings),
+            AdModule.Interstitial => new AdvertisingEditorInterstitialModuleImplementor(this, settings),
+            _ => throw new NotImplementedException($"Module {module} not implemented in MoPub"),
+        });
+
+    public void PreInitialize() { }
+    public void SetUserConsent(bool isConsentAvailable) { }
+
+    /// Called on a worker thread, while all who listen belong to the main one.
+    public void Initialize() => Scheduler.Instance.CallMethodFromMainThread(this, () =>
+    {
+        OnServiceInitialized?.Invoke(this, InitializationStatus.Success);
+        foreach (var module in SupportedAdsModules.OfType<IAdsInitializer>())
+            module.Initialize();
+    });
+}

@@ -1,0 +1,31 @@
+using Modules.General;
+using Modules.General.Abstraction;
+
+namespace Brakkel.Ads;
+
+/// How adverts of one form come in: the first some time after the start, each further one some time after the last has closed.
+/// It goes on while the game's time stands still.
+sealed class SimulatedLoading
+{
+    readonly EventAdsImplementor module;
+    readonly AdModuleSettings settings;
+
+    public SimulatedLoading(EventAdsImplementor module, AdModuleSettings settings)
+    {
+        (this.module, this.settings) = (module, settings);
+        AdvertisingEditorCanvas.OnEditorAdHide += WhenHidden;
+    }
+
+    public void Begin() => AnswerAfter(settings.firstLoadDelay);
+
+    void WhenHidden(AdModule hidden, AdActionResultType result)
+    {
+        if (hidden != module.AdModule)
+            return;
+        module.Invoke_OnAdHide(result, "", "adIdentifier");
+        AnswerAfter(settings.reloadDelay);
+    }
+
+    void AnswerAfter(int seconds) =>
+        Scheduler.Instance.CallMethodWithDelay(this, () => module.Invoke_OnAdRespond(seconds, AdActionResultType.Success, "", "", ""), seconds, true);
+}

@@ -1,0 +1,20 @@
+using Modules.General.Abstraction;
+
+namespace Brakkel.Ads;
+
+/// For a game without values of its own.
+public class DefaultAdvertisingTestData : IInGameAdvertisingAbTestData
+{
+    public Dictionary<AdModule, float> advertisingAvailabilityEventInfo { get; set; } = new()
+    {
+        [AdModule.RewardedVideo] = 10,
+        [AdModule.Interstitial] = 15,
+        [AdModule.Banner] = 5,
+    };
+    public int minLevelForBannerShowing { get; set; }
+    public int minLevelForInterstitialShowing { get; set; }
+    public float delayBetweenInterstitials { get; set; } = 30;
+    public bool isNeedShowInactivityInterstitial { get; set; } = true;
+    public float delayBetweenInactivityInterstitials { get; set; } = 60;
+    public List<string> maxWaterfallKeywords { get; set; } = [];
+}

@@ -1,0 +1,12 @@
+using Modules.General.Abstraction;
+
+namespace Brakkel.Ads;
+
+public class DefaultInterstitialForPlacementsTestData : IInterstitialForPlacementsAbTestData
+{
+    public bool isNeedShowSettingsOpenInterstitials { get; set; }
+    public bool isNeedShowSettingsCloseInterstitials { get; set; }
+    public bool isNeedShowGalleryOpenInterstitials { get; set; }
+    public bool isNeedShowGalleryCloseInterstitials { get; set; }
+    public bool isNeedShow9ChestInterstitial { get; set; } = true;
+}

@@ -1,0 +1,60 @@
+using Brakkel.Core;
+using Brakkel.Platform;
+using Modules.General.Abstraction;
+
+namespace Modules.AmplitudeAnalytics;
+
+/// Events and properties; nothing of what adverts earn.
+public sealed class AmplitudeAnalyticsServiceImplementor(AmplitudeSettings? settings) : IAnalyticsService
+{
+    bool isInitialized;
+    string savedDeviceId = "";
+
+    public event Action<IInitializable, InitializationStatus>? OnServiceInitialized;
+
+    public bool IsAsyncWorkAvailable => true;
+    public bool IsAsyncInitializationEnabled => false;
+    public void PreInitialize() { }
+    public void SetUserConsent(bool isConsentAvailable) => AmplitudeManager.SetUserConsent(isConsentAvailable);
+    public void SetInstallData(InstallData data) { }
+
+    /// Waits for the start.
+    public void SetDeviceId(string userId)
+    {
+        savedDeviceId = userId;
+        if (isInitialized)
+            AmplitudeManager.SetUserId(userId);
+    }
+
+    public void Initialize()
+    {
+        AmplitudeManager.OnInitialize += OnInitialize;
+        if (AmplitudeManager.Initialize(settings))
+            return;
+        AmplitudeManager.OnInitialize -= OnInitialize;
+        OnServiceInitialized?.Invoke(this, InitializationStatus.Failed);
+    }
+
+    void OnInitialize()
+    {
+        AmplitudeManager.OnInitialize -= OnInitialize;
+        isInitialized = true;
+        if (savedDeviceId.Length == 0)
+            DeviceInfo.RequestDeviceId(Finish);
+        else
+            Finish(savedDeviceId);
+    }
+
+    void Finish(string deviceId)
+    {
+        SetDeviceId(deviceId);
+        OnServiceInitialized?.Invoke(this, InitializationStatus.Success);
+    }
+
+    public void SendEvent(string eventName, Dictionary<string, string>? parameters) =>
+        AmplitudeManager.LogEvent(eventName, parameters?.ToDictionary(static p => p.Key, static p => (object)p.Value));
+
+    public void SendConversionEvent(string eventName, Dictionary<string, object> parameters) { }
+    public void SendImpressionEvent(string eventName, string impressionJsonData, string adIdentifier, float revenue, string sessionId) { }
+    public void SetUserProperty(string propertyName, string propertyValue) => AmplitudeManager.SetUserProperty(propertyName, propertyValue);
+}

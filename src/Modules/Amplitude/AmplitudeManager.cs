@@ -1,0 +1,55 @@
+using Brakkel.Engine;
+using Modules.General.Abstraction.Privacy;
+
+namespace Modules.AmplitudeAnalytics;
+
+/// The one connection to the service. It is started only after the player's word on consent.
+[ConsentApiClass]
+public sealed class AmplitudeManager
+{
+    static Dictionary<Type, IAmplitudeModule> AmplitudeModules = null!;
+    static bool isConsentSpecified;
+
+    static AmplitudeManager() => Begin();
+
+    static void Begin()
+    {
+        (OnInitialize, isConsentSpecified) = (null, false);
+        Use(new RecordedAmplitude());
+        StaticState.Register(Begin);
+    }
+
+    public static event Action? OnInitialize;
+
+    static IAmplitudeAnalytics Analytics => (IAmplitudeAnalytics)AmplitudeModules[typeof(IAmplitudeAnalytics)];
+
+    /// Before the start.
+    public static void Use(IAmplitudeSdk sdk) => AmplitudeModules = new() { [typeof(IAmplitudeAnalytics)] = new AmplitudeAnalyticsImplementation(sdk) };
+
+    public static void SetUserConsent(bool isConsentAvailable)
+    {
+        Analytics.SetUserConsent(isConsentAvailable);
+        isConsentSpecified = true;
+    }
+
+    /// False, and nothing more, where nobody has spoken of consent.
+    public static bool Initialize(AmplitudeSettings? settings)
+    {
+        if (!isConsentSpecified)
+        {
+            Log.Error("You should call SetUserConsent method before Initialize!");
+            return false;
+        }
+        if (settings is null)
+            AmplitudeModules[typeof(IAmplitudeAnalytics)] = new AmplitudeAnalyticsAttribution();
+        foreach (var module in AmplitudeModules.Values.OrderByDescending(m => m.InitializationPriority).ToList())
+            module.Initialize(settings);
+        OnInitialize?.Invoke();
+        return true;
+    }
+
+    public static void LogEvent(string eventName, Dictionary<string, object>? parameters) => Analytics.LogEvent(eventName, parameters);
+    public static void LogRevenue(string productId, int quantity, double price) => Analytics.LogRevenue(productId, quantity, price);
+    public static void SetUserProperty(string propertyName, string propertyValue) => Analytics.SetUserProperty(propertyName, propertyValue);
+    public static void SetUserId(string userId) => Analytics.SetUserId(userId);
+}

@@ -1,0 +1,17 @@
+using Brakkel.Platform;
+
+namespace Modules.AmplitudeAnalytics;
+
+/// Stands in for the library, which this machine lacks: notes each call.
+sealed class RecordedAmplitude : IAmplitudeSdk
+{
+    public void Initialize(string apiKey) => Put("start");
+    public void SetServerUrl(string url) => Put("server", url);
+    public void TrackSessionEvents(bool isEnabled) => Put("session events", isEnabled);
+    public void LogEvent(string eventName, Dictionary<string, object>? parameters) => Put(eventName, parameters);
+    public void LogRevenue(string productId, int quantity, double price) => Put("revenue", productId, quantity, price);
+    public void SetUserProperty(string propertyName, string propertyValue) => Put("user property", propertyName, propertyValue);
+    public void SetUserId(string userId) => Put("user", userId);
+
+    static void Put(string call, params object?[] arguments) => Outbox.Put("Amplitude", call, arguments);
+}

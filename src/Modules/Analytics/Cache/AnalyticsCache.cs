@@ -1,0 +1,66 @@
+using Brakkel.Core;
+using Brakkel.Engine;
+using Brakkel.Platform;
+using Modules.General.Abstraction;
+using Newtonsoft.Json;
+using Newtonsoft.Json.Linq;
+
+namespace Brakkel.Analytics;
+
+/// Items of one kind on their way to the back-ends. They wait here, and in the preferences, until there are any.
+sealed class AnalyticsCache<T> where T : CachedItem
+{
+    readonly string key;
+    readonly List<T> items = [];
+
+    public AnalyticsCache(string key)
+    {
+        this.key = key;
+        try
+        {
+            foreach (var stored in CustomPlayerPrefs.GetObjectValue<JArray>(key) ?? [])
+                Read(stored);
+        }
+        catch (JsonException error)
+        {
+            Log.Error($"{key} cannot be read ({error.Message}) and is dropped.");
+        }
+    }
+
+    /// An item that this version does not understand keeps none of the others.
+    void Read(JToken stored)
+    {
+        try
+        {
+            if (stored.ToObject<T>() is { } item)
+                items.Add(item);
+        }
+        catch (JsonException error)
+        {
+            Log.Warning($"An item of {key} is skipped: {error.Message}");
+        }
+    }
+
+    public void Send(T item)
+    {
+        if (Services.AnalyticsProcessor is not { } processor)
+        {
+            items.Add(item);
+            CustomPlayerPrefs.SetObjectValue(key, items);
+            return;
+        }
+        if (items.Count > 0 || item.type is not null)
+            Replay(processor);
+        item.Send(processor);
+    }
+
+    void Replay(IAnalyticsProcessor processor)
+    {
+        // Emptied first: a back-end that sends something itself must not find them again.
+        T[] waiting = [.. items];
+        items.Clear();
+        foreach (var item in waiting)
+            item.Send(processor);
+        CustomPlayerPrefs.DeleteKey(key);
+    }
+}

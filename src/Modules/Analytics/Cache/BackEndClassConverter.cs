@@ -1,0 +1,16 @@
+using Brakkel.Engine;
+using Modules.General.Abstraction;
+using Newtonsoft.Json;
+
+namespace Brakkel.Analytics;
+
+/// A back-end's class as "Namespace.Class, Module". Only back-ends are read back, and each also where its module has a new name.
+sealed class BackEndClassConverter : JsonConverter<Type>
+{
+    public override void WriteJson(JsonWriter writer, Type? value, JsonSerializer serializer) =>
+        writer.WriteValue(value is null ? null : $"{value.FullName}, {value.Assembly.GetName().Name}");
+
+    public override Type? ReadJson(JsonReader reader, Type objectType, Type? existingValue, bool hasExistingValue, JsonSerializer serializer) =>
+        reader.Value is not string name ? null
+        : DataClasses.Find(name.Split(',')[0], typeof(IAnalyticsService)) ?? throw new JsonSerializationException($"There is no back-end {name}.");
+}

@@ -1,0 +1,19 @@
+using Modules.General.Abstraction;
+
+namespace Brakkel.Analytics;
+
+/// Keeps the session in which the advert was seen.
+public sealed class CachedImpressionEvent : CachedItem
+{
+    public string eventName = "", impressionJsonData = "", adIdentifier = "";
+    public float revenue;
+    public string sessionId = "";
+
+    public override void Send(IAnalyticsProcessor processor)
+    {
+        if (type is null)
+            processor.SendImpressionEvent(eventName, impressionJsonData, adIdentifier, revenue, sessionId);
+        else
+            processor.SendImpressionEvent(type, eventName, impressionJsonData, adIdentifier, revenue, sessionId);
+    }
+}

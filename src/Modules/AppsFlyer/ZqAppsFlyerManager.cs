@@ -1,0 +1,173 @@
+using Brakkel.Core;
+using Brakkel.Engine;
+using Brakkel.Platform;
+using Http;
+using Modules.General.Abstraction;
+using Modules.General.Abstraction.Privacy;
+using Newtonsoft.Json;
+
+namespace Modules.AppsFlyer;
+
+/// The one connection to the service, on the device's side. It is started once a run, and only after the player's word on consent.
+[ConsentApiClass]
+public sealed class ZqAppsFlyerManager
+{
+    public enum InitializationStatus { None, Success, Failed, Warning, Skipped }
+
+    const string
+        METHOD_INIT = "ZqAppsFlyerInit",
+        METHOD_SET_CONSENT = "ZqAppsFlyerSetUserConsent",
+        METHOD_LOG_RICH_EVENT = "ZqAppsFlyerLogRichEvent",
+        METHOD_LOG_PURCHASE = "ZqAppsFlyerLogPurchase",
+        METHOD_GET_USER_ID = "ZqAppsFlyerGetUserID",
+        METHOD_GET_CONVERSION_DATA = "ZqAppsFlyerGetConversionData",
+        METHOD_SET_CUSTOMER_USER_ID = "ZqAppsFlyerSetCustomerUserId",
+        DefaultCampaignName = "CommonxPromo";
+
+    static bool isConsentSpecified, isConsentAllowed, isEnabled;
+    static Dictionary<string, string> conversionData = [];
+
+    static ZqAppsFlyerManager() => Begin();
+
+    static void Begin()
+    {
+        (IsInitializationStarted, isConsentSpecified, isConsentAllowed, isEnabled) = (false, false, false, false);
+        (OnAppsFlyerInit, OnConversionDataReceived, conversionData) = (null, null, []);
+        StaticState.Register(Begin);
+    }
+
+    /// On the thread on which the device answers.
+    public static event Action<InitializationStatus>? OnAppsFlyerInit;
+    /// From then on <see cref="GetConversionData"/> knows where the player came from.
+    public static event Action? OnConversionDataReceived;
+
+    public static bool IsInitializationStarted { get; private set; }
+
+    /// What the player says later counts, too.
+    public static void SetUserConsent(bool isConsentAvailable)
+    {
+        CustomDebug.Log($"[AppsFlyer] Requested set user consent to {isConsentAvailable}");
+        (isConsentAllowed, isConsentSpecified) = (isConsentAvailable, true);
+        if (isEnabled)
+            Call(METHOD_SET_CONSENT, isConsentAllowed);
+        CustomDebug.Log($"[AppsFlyer] Set user consent to {isConsentAvailable}");
+    }
+
+    public static void Initialize(bool? isDebugEnabled = null) =>
+        DeviceInfo.RequestDeviceId(id => Initialize(ZqAppsFlyerSettings.GetAppsFlyerSettings(isDebugEnabled), id));
+
+    /// A second call does and tells nothing, even if the first has failed.
+    public static void Initialize(AppsFlyerSettings settings, string deviceId)
+    {
+        if (IsInitializationStarted)
+            return;
+        IsInitializationStarted = true;
+        if (!isConsentSpecified)
+            OnTrackingStarted((int)InitializationStatus.Failed, "You should call SetUserConsent method before Initialize!");
+        else if (Services.AbTestService.FindTestData<RemoteAvailabilityAbTestData>() is { IsAppsflyerInitializationEnabled: false })
+            OnTrackingStarted((int)InitializationStatus.Skipped, "Disabled via AbTest");
+        else
+        {
+            isEnabled = true;
+            Call(METHOD_SET_CONSENT, isConsentAllowed);
+            Call(METHOD_INIT, settings.DeveloperKey, deviceId, settings.IsDebugEnabled,
+                ZqAndroidJavaCallback.ProxyCallback(OnTrackingStarted), ZqAndroidJavaCallback.ProxyCallback(OnGetConversionData));
+        }
+    }
+
+    static void OnTrackingStarted(int answer, string description)
+    {
+        var status = (InitializationStatus)answer;
+        if (status == InitializationStatus.None)
+            CustomDebug.LogError($"AppsFlyer initialization status {status}. Something went wrong.");
+        else if (status == InitializationStatus.Failed)
+            CustomDebug.LogError($"AppsFlyer initialization fail {description}");
+        else if (status == InitializationStatus.Warning)
+            CustomDebug.LogWarning($"AppsFlyer initialization warning {description}");
+        OnAppsFlyerInit?.Invoke(status);
+    }
+
+    static void OnGetConversionData(string json) => OnConversionDataReceived?.Invoke();
+
+    public static void LogRichEvent(string eventName, Dictionary<string, string>? parameters = null) =>
+        Call(METHOD_LOG_RICH_EVENT, [eventName, .. DeviceMap.Arguments(parameters)]);
+
+    public static void LogEvent(string eventName, string? value) => LogRichEvent(eventName, new() { [ZqAppsFlyerEvents.Param1] = value ?? "" });
+
+    /// Only where the service runs.
+    public static void LogPurchase(PurchaseData purchase)
+    {
+        if (!isEnabled)
+            return;
+        switch (PlatformInfo.AndroidTarget)
+        {
+            case AndroidTarget.GooglePlay:
+                Call(METHOD_LOG_PURCHASE, purchase.GooglePlayAppPublicKey, purchase.GooglePlaySignature, purchase.GooglePlayJson, purchase.CurrencyCode, purchase.Price);
+                break;
+            case var target and (AndroidTarget.Amazon or AndroidTarget.Huawei):
+                var parameters = new Dictionary<string, string>
+                {
+                    [ZqAppsFlyerEvents.ContentId] = purchase.ProductName,
+                    [ZqAppsFlyerEvents.Currency] = purchase.CurrencyCode,
+                    [ZqAppsFlyerEvents.Revenue] = purchase.Price,
+                    [ZqAppsFlyerEvents.TransactionId] = purchase.TransactionId,
+                };
+                if (target == AndroidTarget.Amazon)
+                    parameters[ZqAppsFlyerEvents.AmazonUserId] = purchase.AmazonUserId;
+                LogRichEvent(ZqAppsFlyerEvents.Purchase, parameters);
+                break;
+            case var target:
+                throw new NotImplementedException($"Purchases from {target} cannot be reported.");
+        }
+    }
+
+    public static string ZqAppsFlyerGetAppsFlyerUID() => Ask(METHOD_GET_USER_ID);
+    public static void SetCustomerUserId(string id) => Call(METHOD_SET_CUSTOMER_USER_ID, id);
+
+    /// Which campaign brought the player; empty until the service knows.
+    public static Dictionary<string, string> GetConversionData()
+    {
+        if (conversionData.Count == 0 && Ask(METHOD_GET_CONVERSION_DATA) is { Length: > 0 } json)
+            try
+            {
+                conversionData = JsonConvert.DeserializeObject<Dictionary<string, string>>(json) ?? [];
+            }
+            catch (JsonException error)
+            {
+                CustomDebug.LogError($"AppsFlyer: can't deserialize conversion data.\n{error}");
+            }
+        return conversionData;
+    }
+
+    public static string GetCampaignName() =>
+        GetConversionData() is var data && data.GetValueOrDefault("af_status") == "Non-organic" && data.GetValueOrDefault("campaign") is { Length: > 0 } campaign
+            ? campaign : DefaultCampaignName;
+
+    /// An advert for another game of the house was seen, or followed. The callback hears whether the service has taken note.
+    public static void TrackCrossPromoImpression(string appId, Dictionary<string, string> parameters, Action<bool>? callback = null) =>
+        Track(ZqAppsFlyerSettings.ImpressionEndpoint, appId, parameters, callback);
+
+    public static void TrackCrossPromoClick(string appId, Dictionary<string, string> parameters, Action<bool>? callback = null) =>
+        Track(ZqAppsFlyerSettings.ClickEndpoint, appId, parameters, callback);
+
+    static async void Track(string endpoint, string appId, Dictionary<string, string> parameters, Action<bool>? callback)
+    {
+        bool isTracked = false;
+        if (endpoint.Length > 0)
+            try
+            {
+                var request = new EngineHttpClient(endpoint).Get("/" + appId);
+                foreach (var (name, value) in parameters)
+                    request.SetParameter(name, value);
+                isTracked = (await request.SendAsync()).ResponseCode == HttpResponseCode.Ok;
+            }
+            catch (Exception error)
+            {
+                Log.Exception(error);
+            }
+        callback?.Invoke(isTracked);
+    }
+
+    static void Call(string method, params object?[] arguments) => ZqAndroidJavaSingletone<ZqAppsFlyerManager>.CallStatic(method, arguments);
+    static string Ask(string method) => ZqAndroidJavaSingletone<ZqAppsFlyerManager>.CallStatic<string>(method);
+}

@@ -1,0 +1,3 @@
+namespace Modules.General.Abstraction;
+
+public enum PurchaseItemResultCode { Ok, Failed, ValidationFailed, InvalidState, DeferredPrePurchased }

@@ -1,0 +1,6 @@
+namespace Modules.Facebook;
+
+public sealed class UserFriends
+{
+    public UserProfile[] data = [];
+}

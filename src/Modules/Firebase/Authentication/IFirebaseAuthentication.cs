@@ -1,0 +1,7 @@
+namespace Modules.Firebase;
+
+public interface IFirebaseAuthentication : IFirebaseModule
+{
+    bool IsLoggedIn { get; }
+    void SignIn(string token, Action<bool>? callback);
+}

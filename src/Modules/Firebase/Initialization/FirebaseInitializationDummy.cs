@@ -1,0 +1,3 @@
+namespace Modules.Firebase;
+
+public sealed class FirebaseInitializationDummy : IFirebaseInitialization;

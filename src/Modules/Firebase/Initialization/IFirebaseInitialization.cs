@@ -1,0 +1,4 @@
+namespace Modules.Firebase;
+
+/// What the other products stand on.
+public interface IFirebaseInitialization : IFirebaseModule;

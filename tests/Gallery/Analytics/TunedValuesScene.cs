@@ -1,0 +1,59 @@
+#if DEBUG
+using Brakkel.AbTests;
+using Brakkel.Composition;
+using Brakkel.Core;
+using Brakkel.Engine;
+using Modules.General.Abstraction;
+using Newtonsoft.Json.Linq;
+
+namespace Brakkel.Gallery;
+
+/// A sample manifest fills a record, and draws the player into a group.
+sealed class TunedValuesScene : GalleryScene
+{
+    sealed class Events(List<string> told) : IEventLogger
+    {
+        public void SendEvent(string eventName, Dictionary<string, string>? parameters) =>
+            told.Add($"{eventName} {string.Join(' ', (parameters ?? []).Select(p => $"{p.Key}='{p.Value}'"))}");
+    }
+
+    public override string Name => "Analytics: tuned values";
+
+    public override void Open()
+    {
+        GameContent.Register();
+        Page.Open("Page").Image("scene/table", 0, 0, 1080, 1920).Rect.Fill();
+        new SceneObject("DebugGUI").AddComponent<CustomGUI>();
+        CustomGUI.IsShown = true;
+
+        List<string> told = [];
+        var values = new GameTestData();
+        var service = Start();
+        CustomGUI.OnDebugGUI += () =>
+        {
+            CustomGUI.Label(service.IsReady ? $"Group: {service.CurrentGroupName}" : "Waiting for the manifest");
+            foreach (var member in JObject.FromObject(values).Properties())
+                CustomGUI.Label($"{member.Name}: {member.Value}");
+            foreach (string line in told)
+                CustomGUI.Label(line);
+            if (CustomGUI.Button("Start once more"))
+                service = Start();
+            if (!CustomGUI.Button("Forget the group"))
+                return;
+            service.ResetAbTestData();
+            service = Start();
+        };
+
+        AbTestService Start()
+        {
+            told.Clear();
+            var container = new ServiceContainer();
+            container.CreateService(new AbTestServiceSettings(TestApiClient.DefaultAssetPath, new Events(told)) { TestData = [values] })
+                .BindTo<IAbTestServiceSettings>().AsSingleton();
+            var started = new AbTestService();
+            started.InitializeService(container, static () => { }, static (_, _) => { });
+            return started;
+        }
+    }
+}
+#endif

@@ -1,0 +1,37 @@
+using Brakkel.Commerce;
+using Brakkel.Composition;
+using Brakkel.Core;
+using Brakkel.Engine;
+using Brakkel.Platform;
+using Brakkel.UI;
+using Modules.General.Abstraction;
+
+namespace Brakkel.Gallery;
+
+/// The pretended store sells one thing after the other, behind the game's own veil. A notice repeats each answer.
+sealed class StoreScene : GalleryScene
+{
+    static readonly string[] products = ["hard_pack.GemPouch", "offer_starterset", "hero_witch", "battle_pass_1"];
+
+    public override string Name => "Store: purchase";
+    public override float BestMoment => 3;
+
+    public override void Open()
+    {
+        var stand = ScreenStand.Open();
+        var store = new PretendStore();
+        store.InitializeService(Services.Container, static () => { }, static (_, _) => { });
+        Services.CreateServiceSingleton<IStoreManager, IStoreManager>(store);
+        var shop = new IAPController(stand.Get<ILocalizationProvider>(), stand.Get<IPopupWindowController>());
+        int sold = 0;
+        // By then the prices have arrived.
+        Tweens.After(1.8f, Sell, realTime: true);
+
+        void Sell() => shop.PurchaseItem(products[sold++ % products.Length], result =>
+        {
+            ZqActivity.ShowToast($"{result.ResultCode}: {result.StoreItem?.Identifier}");
+            Tweens.After(1, Sell, realTime: true);
+            return result.IsSucceeded;
+        }, showErrorWindow: false);
+    }
+}

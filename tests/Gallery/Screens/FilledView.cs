@@ -1,0 +1,35 @@
+using Brakkel.Engine;
+using Brakkel.Tests;
+using Brakkel.UI;
+
+namespace Brakkel.Gallery;
+
+/// A view of the game with its own class, filled as in play.
+sealed class FilledView(string name, Action open) : GalleryScene
+{
+    public static IEnumerable<FilledView> All => [.. MapViews.All, .. ChestViews.All, .. ShopViews.All, .. OfferViews.All, .. QuestViews.All, .. FarmViews.All, .. BattlePassViews.All, .. DuelViews.All, .. LessonViews.All, .. BoosterViews.All];
+
+    public override string Name => "Views: " + name;
+    public override float BestMoment => 1.2f;
+    public override void Open() => open();
+
+    /// A page of the menu, with the menu's own bars above and below it.
+    public static FilledView Page<TView>(string name, string screen, Action<TView> fill, string? tab = null) where TView : Component => Of<TView>(name, screen, view =>
+    {
+        fill(view);
+        ScreenPages.Add("menu-top", tab ?? screen, view.Transform.Parent!);
+        if (tab is not null)
+            ScreenPages.Add("menu-tabs", tab, view.Transform.Parent!);
+    });
+
+    /// The screen is the file's name.
+    public static FilledView Of<TView>(string name, string screen, Action<TView> fill) where TView : Component => new(name, () =>
+    {
+        BattleStage.Open(reach: 0);
+        ScreenPages.UseEnglish();
+        var canvas = ScreenPages.OpenBehind(screen);
+        var view = Scenery.Instantiate(Engine.Screens.Find(screen)!, canvas.Transform).GetComponent<TView>()!;
+        // Lists wake first, as they have long before a presenter fills them.
+        Tweens.After(0.02f, () => fill(view), realTime: true);
+    });
+}

@@ -1,0 +1,62 @@
+using Brakkel.Analytics;
+using Brakkel.Core;
+using Brakkel.Engine;
+using Brakkel.Platform;
+using Modules.Adjust;
+using Modules.AmplitudeAnalytics;
+using Modules.AppsFlyer;
+using Modules.Firebase;
+using Modules.General.Abstraction;
+
+namespace Brakkel.Tests;
+
+/// The start-up queue's part in analytics, and everything that reaches a service.
+public abstract class AnalyticsTest : GameTest
+{
+    readonly List<string> outbox = [];
+
+    protected AnalyticsTest()
+    {
+        DataClasses.Register(typeof(AnalyticsManager).Assembly);
+        Outbox.Written += outbox.Add;
+    }
+
+    protected static IAnalyticsService[] AllBackEnds =>
+    [
+        new AdjustAnalyticsServiceImplementor(ZqAdjustSettings.Instance),
+        new AppsFlyerAnalyticsServiceImplementor(ZqAppsFlyerSettings.GetAppsFlyerSettings()),
+        new FirebaseAnalyticsServiceImplementor(ZqFirebaseSettings.Instance),
+        new AmplitudeAnalyticsServiceImplementor(AmplitudeSettings.Instance),
+    ];
+
+    protected static IAnalyticsManager StartManager()
+    {
+        Services.CreateServiceSingleton<IAnalyticsManager, AnalyticsManager>(new AnalyticsManager());
+        return Services.AnalyticsManager!;
+    }
+
+    /// What the queue was told.
+    protected static InitializationStatus StartProcessor(params IAnalyticsService[] backEnds)
+    {
+        Services.CreateServiceSingleton<IAnalyticsManagerSettings, AnalyticsManagerSettings>(new AnalyticsManagerSettings { Services = backEnds });
+        var processor = new AnalyticsProcessor();
+        InitializationStatus? told = null;
+        processor.InitializeService(Services.Container, () => Bind(InitializationStatus.Success), (_, status) => Bind(status));
+        Frames.Until(() => told is not null);
+        return told!.Value;
+
+        void Bind(InitializationStatus status)
+        {
+            told = status;
+            Services.CreateServiceSingleton<IAnalyticsProcessor, AnalyticsProcessor>(processor);
+        }
+    }
+
+    /// Workers send when they come to it.
+    protected string[] Sent(string name)
+    {
+        // They have had time enough when one that was begun last has ended.
+        Thread.Sleep(50);
+        return [.. outbox.ToArray().Where(line => line.Contains(name)).Order(StringComparer.Ordinal)];
+    }
+}

@@ -1,0 +1,66 @@
+using Brakkel.Analytics;
+using Brakkel.Core;
+using Brakkel.Engine;
+using Brakkel.Platform;
+using Modules.General.Abstraction;
+using NSubstitute;
+
+namespace Brakkel.Tests;
+
+public class TrackingTests : GameTest
+{
+    readonly List<string> sent = [];
+
+    public TrackingTests()
+    {
+        var manager = Substitute.For<IAnalyticsManager>();
+        manager.When(m => m.SendEvent(Arg.Any<string>(), Arg.Any<Dictionary<string, string>?>()))
+            .Do(call => sent.Add($"{call[0]} {(call[1] as Dictionary<string, string>)?.GetValueOrDefault("time") ?? (call[1] as Dictionary<string, string>)?.GetValueOrDefault("count")}".Trim()));
+        Services.CreateServiceSingleton<IAnalyticsManager, IAnalyticsManager>(manager);
+    }
+
+    /// Starts at these times, "day hour:minute", and which of them tells of a return.
+    [Theory]
+    [InlineData("1 23:00, 2 01:00, 2 03:30, 2 20:00, 3 08:00", ", , retention_1, , retention_2")]
+    [InlineData("1 10:00, 1 16:00, 5 10:00, 6 10:00, 7 10:00, 8 00:01, 9 10:00", ", , , retention_5, , retention_7, ")]
+    public void Who_comes_back_is_told_once_on_each_day_that_counts(string starts, string told)
+    {
+        List<string> heard = [];
+        foreach (string start in starts.Split(", "))
+        {
+            int day = int.Parse(start.Split(' ')[0]);
+            var time = new DateTime(2031, 5, day).Add(TimeSpan.Parse(start.Split(' ')[1]));
+            Clock.SetCalendar(() => time.ToUniversalTime());
+            sent.Clear();
+            CommonGameAnalyticsTracker.Initialize();
+            heard.Add(sent.Find(s => s.StartsWith("retention", StringComparison.Ordinal)) ?? "");
+        }
+        Assert.Equal(told, string.Join(", ", heard));
+    }
+
+    [Fact]
+    public void Each_stay_is_a_session_and_the_first_counts_from_the_program_s_start()
+    {
+        GameLoop.Advance(3.3);
+        CommonGameAnalyticsTracker.Initialize();
+        GameLoop.Advance(4);
+        Application.ReportBackground(true);
+        Application.ReportBackground(false);
+        GameLoop.Advance(2.5);
+        Application.ReportBackground(true);
+        Application.ReportBackground(false);
+        GameLoop.Frame();
+        Assert.Equal(["session_start", "session_finish 7", "session_start", "session_finish 2", "session_start"], sent);
+    }
+
+    [Fact]
+    public void Five_minutes_of_play_are_told_whatever_the_game_s_own_time_does()
+    {
+        CustomPlayerPrefs.SetInt("analytics.playtime_seconds", 240);
+        CommonGameAnalyticsTracker.Initialize();
+        Clock.Scale = 0;
+        for (int i = 0; i < 4 * 61; i++)
+            GameLoop.Step(0.25f);
+        Assert.Equal(["session_start", "playtime 5"], sent);
+    }
+}

@@ -1,0 +1,113 @@
+using Brakkel.Ads;
+using Brakkel.Battle.Levels;
+using Brakkel.Commerce;
+using Brakkel.Composition;
+using Brakkel.Core;
+using Brakkel.Engine;
+using Brakkel.Modes;
+using Brakkel.Platform;
+using Brakkel.Sound;
+using Brakkel.Tests.Meta;
+using Brakkel.UI;
+using Modules.General.Abstraction;
+using NSubstitute;
+
+namespace Brakkel.Tests.Commerce;
+
+/// The base of tests with offers, a store and a clock that they set. It is 2031, and chapters have ten levels.
+public abstract class CommerceTest : ProfileTest
+{
+    DateTime now = new(2031, 5, 1, 12, 0, 0, DateTimeKind.Local);
+    DiContainer container = null!;
+
+    private protected TestStore Store { get; } = new();
+    protected IPopupWindowController Popups { get; } = Substitute.For<IPopupWindowController>();
+
+    protected CommerceTest()
+    {
+        Clock.SetCalendar(() => now.ToUniversalTime());
+        Services.CreateServiceSingleton<IStoreManager, IStoreManager>(Store);
+    }
+
+    /// The tables that it has changed are read again.
+    public override void Dispose()
+    {
+        base.Dispose();
+        Assets.Clear();
+    }
+
+    protected T Get<T>() where T : class => container.Resolve<T>();
+    protected OfferService Offers => Get<OfferService>();
+    protected static OfferData Table => DataHub.Instance.OfferData;
+
+    protected override void Install(DiContainer container)
+    {
+        this.container = container;
+        var levels = Substitute.For<ILevelService>();
+        levels.GetAbsoluteLevelForChapter(0, 0).ReturnsForAnyArgs(static call => call.ArgAt<int>(0) * 10 + call.ArgAt<int>(1));
+        container.Instance(levels);
+        container.Instance(Substitute.For<IEventModeDataService>());
+        container.Instance(Popups);
+        container.Instance(Substitute.For<ILocalizationProvider>());
+        container.Single<ServicesHub>();
+        container.Single<AdManagerProvider>();
+        container.Single<TimeProviderEngine>();
+        container.Single<IAPController>();
+        container.Single<IAPStatService>();
+        container.Single<TriggerService>();
+        container.Single<ConditionService>();
+        container.Single<OfferService>();
+        container.Single<ShopOfferService>();
+        container.Single<DailyDealsService>();
+    }
+
+    /// Loads the profile, and all services begin.
+    protected void Begin()
+    {
+        Assert.True(Profile.Load());
+        Get<ServicesHub>().Use(Substitute.For<ISoundService>());
+        Get<TriggerService>().Listen();
+        Profile.Bus.Fire<SignalServiceInitialized>();
+    }
+
+    /// The game runs on for so long. What happens every few seconds has happened by then.
+    protected void Wait(double hours)
+    {
+        now = now.AddHours(hours);
+        for (int i = 0; i < 2; i++)
+            GameLoop.Step(20);
+    }
+
+    /// The player wins a journey, or loses the one at which he stands.
+    protected void Play(int journey, bool isWin = true, TrialMissionData? mission = null)
+    {
+        int level = journey - 1;
+        if (isWin)
+        {
+            (Profile.Player.CompletedChapter, Profile.Player.CompletedLevel) = (level / 10, level % 10);
+            level++;
+        }
+        Profile.Player.SetCurrentChapter(level / 10);
+        Profile.Player.SetCurrentLevel(level % 10);
+        Profile.Events.LevelEvents.FinishLevel(new(null!, isWin, mission));
+    }
+
+    /// Puts offers of the test's own in the place of the game's.
+    protected static void Write(params OfferModel[] offers)
+    {
+        Table.Offers.Clear();
+        Table.Offers.AddRange(offers);
+    }
+
+    /// Like a plain one of the game's, which no trigger brings, but for these cells.
+    protected static OfferModel Offer(string id, params (string Column, string Value)[] cells)
+    {
+        var row = CommonContentSettings.Parse(TableFiles.Read("Offers")!)["PocketMoney"];
+        var written = new SheetRow { Key = id, ParamToValue = new(row.ParamToValue) { ["Store Product Id"] = id + "_100" } };
+        foreach (var (column, value) in cells)
+            written.ParamToValue[column] = value;
+        var offer = new OfferModel();
+        offer.SetRemoteData(written);
+        return offer;
+    }
+}

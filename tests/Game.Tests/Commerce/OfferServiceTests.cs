@@ -1,0 +1,108 @@
+using Brakkel.Battle.Levels;
+using Brakkel.Commerce;
+using Brakkel.Composition;
+using Brakkel.Modes;
+using Brakkel.Tests.Composition;
+
+namespace Brakkel.Tests.Commerce;
+
+public sealed class OfferServiceTests(ITestOutputHelper output) : CommerceTest
+{
+    const string Trigger = "Trigger Type", Key = "Trigger Key", Kind = "OfferDataType";
+
+    string State(string id)
+    {
+        var (vo, offer) = (Offers.TriggeredOffersVo, Offers.GetOfferModelById(id));
+        string state = vo.ActiveOffers.Exists(o => o.OfferId == id) ? Offers.GetOffersToShow().Exists(o => o.OfferId == id) ? "to show" : "active"
+            : vo.OfferQueue.Any(o => o.OfferId == id) ? "queued"
+            : vo.CycledOffers.Contains(id) ? "cycling"
+            : offer.TriggerData is { } trigger && Get<TriggerService>().HasTrigger(trigger) ? "armed"
+            : vo.ShowedOffers.Contains(id) ? "ended" : "none";
+        output.WriteLine($"{Engine.Clock.Now:MMM d HH:mm}  {id}: {state}");
+        return state;
+    }
+
+    [Fact]
+    public void An_offer_lives_from_its_trigger_to_its_last_cycle()
+    {
+        Write(Offer("Gems", (Trigger, "JourneyCompleted"), (Key, "11"), ("Life Time (h)", "24"), ("Store Products Ids For Cascade Sale", "Gems_80;Gems_60"),
+            ("Is Cycled", "1"), ("Cycled Interval (h)", "144"), ("Max Show Cycled offer", "1")));
+        var offer = Table.Offers[0];
+        Begin();
+        Play(10);
+        Assert.Equal("armed", State("Gems"));
+        // The first level of the second chapter.
+        Play(11);
+        Assert.Equal("to show", State("Gems"));
+        Offers.ShowOffer(offer);
+        Assert.Equal("active", State("Gems"));
+        Assert.Empty(Offers.GetOffersWithChangedCascadeSale());
+        Wait(8.1);
+        Assert.Equal("Gems_80", offer.GetCurrentStoreProductId(Offers.GetStartOfferDate("Gems")));
+        Assert.Single(Offers.GetOffersWithChangedCascadeSale());
+        Assert.Equal("to show", State("Gems"));
+        Wait(16);
+        Assert.Equal("cycling", State("Gems"));
+        Wait(143.9);
+        Assert.Equal("cycling", State("Gems"));
+        Wait(0.2);
+        Assert.Equal("to show", State("Gems"));
+        Wait(24.1);
+        Assert.Equal("ended", State("Gems"));
+    }
+
+    [Fact]
+    public void Offers_of_a_kind_wait_for_room_behind_each_other()
+    {
+        int room = Table.MaxCountActiveOfferByType[OfferData.Type.Default];
+        Write([.. Enumerable.Range(0, room + 2).Select(i => Offer($"O{i}", (Trigger, "JourneyMoreThenTarget"), (Key, "0")))]);
+        Begin();
+        Play(1);
+        Assert.Equal(room, Offers.GetActivatedOffers().Count);
+        Assert.Equal("queued", State($"O{room}"));
+        Offers.BuyOffer(Table.Offers[0]);
+        Assert.Equal(["ended", "to show", "queued"], ["O0", $"O{room}", $"O{room + 1}"], (id, state) => State(state) == id);
+    }
+
+    [Fact]
+    public void A_new_trial_offer_takes_the_place_of_the_last()
+    {
+        Write([.. new[] { "A", "B" }.Select(id => Offer(id, (Trigger, "TrialMissionCompleted"), (Key, id), (Kind, "TrialMissions"), ("Repeatable", "1")))]);
+        Begin();
+        foreach (string id in (string[])["A", "B", "A"])
+        {
+            Play(3, mission: Written.As<TrialMissionData>($$"""{ "offerId": "{{id}}" }"""));
+            Assert.Equal([id], Offers.GetActivatedOffers().Select(o => o.Id));
+        }
+        Assert.Equal("armed", State("B"));
+    }
+
+    [Fact]
+    public void What_comes_during_a_lesson_waits_for_a_purchase()
+    {
+        Write(Offer("Lesson", (Trigger, "JourneyLoose"), (Key, "5")), Offer("Other", (Trigger, "JourneyCompleted"), (Key, "2")));
+        Begin();
+        Play(2);
+        Profile.Bus.Fire(default(SignalTutorialStepStarted)!);
+        Play(5, isWin: false);
+        Profile.Bus.Fire(new SignalTutorialComplete(TutorialType.All));
+        Wait(1);
+        Assert.Equal("queued", State("Lesson"));
+        Offers.BuyOffer(Table.Offers[1]);
+        Assert.Equal("to show", State("Lesson"));
+    }
+
+    [Fact]
+    public void Who_has_bought_the_goods_is_not_offered_them_again()
+    {
+        Write(Offer("Bought", (Trigger, "JourneyCompleted"), (Key, "2"), ("Store Products Ids For Cascade Sale", "Bought_50")),
+            Offer("Rich", (Trigger, "AvgReceipt"), (Key, "4.5"), ("Condition Type 1", "PlayerPayType"), ("Condition Value 1", "Paying")));
+        Begin();
+        Store.Buy("Bought_50");
+        Play(2);
+        Assert.Equal("none", State("Bought"));
+        Assert.Equal("armed", State("Rich"));
+        Store.Buy("Gems_900");
+        Assert.Equal("to show", State("Rich"));
+    }
+}

@@ -1,0 +1,40 @@
+using Brakkel.Commerce;
+using Brakkel.Composition;
+
+namespace Brakkel.Tests.Commerce;
+
+public sealed class ShopOfferTests : CommerceTest
+{
+    const string Columns = "Id,Slot LifeTime (h),Condition Type 1,Condition Value 1,Price Interval\n";
+
+    ShopOfferService Shop => Get<ShopOfferService>();
+    string[] Shown => [.. Shop.GetActiveSlotOffers().Select(s => s.OfferModel.Id)];
+
+    /// Prices in cents.
+    static OfferModel Priced(string id, int price) => Offer(id, ("Store Product Id", $"{id}_{price}"));
+
+    [Fact]
+    public void A_slot_takes_what_was_there_least_and_fits_its_price()
+    {
+        DataHub.Instance.ShopOfferData.ParseShopOffers(Columns + "Cheap,10,PlayerPayType,NonPaying,1;5\nRich,10,PlayerPayType,Paying,");
+        // Both ends of the interval are outside.
+        Write(Priced("One", 100), Priced("Two", 200), Priced("Three", 300), Priced("Five", 500), Offer("Main", ("MainOnly", "1")), Offer("Gone_old"),
+            Offer("Waits", ("Trigger Type", "JourneyCompleted"), ("Trigger Key", "9")));
+        Begin();
+        Assert.Equal(["Two"], Shown);
+        Wait(10.1);
+        Assert.Equal(["Three"], Shown);
+        Wait(10.1);
+        Assert.Equal(["Two"], Shown);
+        Wait(10.1);
+        Assert.Equal(["Three"], Shown);
+
+        Shop.BuyShopOffer(Shop.GetActiveSlotOffers()[0]);
+        Assert.True(Shop.GetActiveSlotOffers()[0].SlotItemVo.IsBought);
+        Offers.TriggeredOffersVo.PlayerOfferType = PlayerOfferType.Paying;
+        Wait(10.1);
+        // Whoever has paid sees the other slot, first with what nobody was shown.
+        Assert.Equal("Rich", Shop.GetActiveSlotOffers().Single().SlotItemVo.SlotId);
+        Assert.Contains(Shown[0], new[] { "One", "Five" });
+    }
+}

@@ -1,0 +1,58 @@
+using Brakkel.Commerce;
+using Brakkel.Composition;
+using Brakkel.Engine;
+using Brakkel.Meta;
+using Brakkel.UI;
+using NSubstitute;
+using RewardInfo = Brakkel.UI.UiViewRewardsPresenter.RewardInfo;
+
+namespace Brakkel.Tests.Commerce;
+
+public sealed class ShowRewardsTests : CommerceTest
+{
+    readonly List<string> shown = [];
+
+    protected override void Install(DiContainer container)
+    {
+        base.Install(container);
+        var popup = Substitute.For<IRewardsPopup>();
+        popup.WhenForAnyArgs(p => p.ShowRewards((List<RewardInfo>)null!, null)).Do(call =>
+        {
+            shown.AddRange(call.Arg<List<RewardInfo>>().Select(r => $"{r.label}{r.count}{(r.isNew ? "!" : "")}"));
+            call.Arg<Action>()();
+        });
+        var opening = Substitute.For<IChestOpening>();
+        opening.WhenForAnyArgs(o => o.Open(null!, null!, null!, null!, null)).Do(call =>
+        {
+            shown.Add(call.Arg<ChestInfo>().Id);
+            call.Arg<Action>()();
+        });
+        container.Instance(popup);
+        container.Instance(opening);
+        container.Instance(Assets.Load<IconSettings>("Data/Ui/Data_Icons")!);
+        container.Single<RewardsController>();
+        container.Single<ChestDataService>();
+        container.Single<ShowRewardsService>();
+    }
+
+    [Fact]
+    public void All_is_given_then_shown_chests_last()
+    {
+        Begin();
+        int coins = Profile.Player.CurrencySoft.Value;
+        string[] chests = [.. DataHub.Instance.Chests.Ids.Take(2)];
+        var hero = DataHub.Instance.Squads.GetCardsByRarity(CardRarity.Rare)[0];
+        Get<ShowRewardsService>().ShowAndApplyRewards(
+        [
+            RewardData.Create("Currency_Soft", 100)!,
+            RewardData.Create("Chest_" + chests[0], 1)!,
+            RewardData.Create("Hero_" + hero.Id, 5)!,
+            RewardData.Create("Chest_" + chests[1], 1)!,
+            RewardData.Create("Hero_" + hero.Id, 5)!,
+        ], () => shown.Add("end"));
+        Assert.Equal(["100", hero.Name + "!", hero.Name, chests[1], chests[0], "end"], shown);
+        Assert.True(Profile.Player.CurrencySoft.Value >= coins + 100);
+        Get<ShowRewardsService>().ShowAndApplyRewards([], () => shown.Add("nothing"));
+        Assert.Equal("nothing", shown[^1]);
+    }
+}

@@ -1,0 +1,77 @@
+using Brakkel.Commerce;
+using Brakkel.Composition;
+using Brakkel.Core;
+using Brakkel.Engine;
+using Brakkel.Meta;
+using Brakkel.Tests.UI;
+using Brakkel.UI;
+using Modules.General.Abstraction;
+
+namespace Brakkel.Tests.Commerce;
+
+/// In the running game, with its pretended store.
+public sealed class StoreWindowTests : RunningBattleTest
+{
+    static void Press(string words)
+    {
+        GameLoop.Advance(0.6);
+        string text = ScreenTexts.Of(words);
+        Scenery.FindComponent<StorePurchase>()!.GetComponentsInChildren<Button>().First(b => b.GetComponentInChildren<Label>()?.Text == text).Click();
+        GameLoop.Advance(0.3);
+        Assert.Null(Scenery.FindComponent<StorePurchase>());
+    }
+
+    [Fact]
+    public void Prices_arrive_when_the_game_has_begun()
+    {
+        var store = new PretendStore();
+        store.InitializeService(Services.Container, () => { }, (_, _) => { });
+        Assert.False(store.GetStoreItem("hero_witch")!.IsPriceActual);
+        GameLoop.Advance(2);
+        Assert.True(store.GetStoreItem("hero_witch")!.IsPriceActual);
+    }
+
+    [Fact]
+    public void The_player_decides_how_a_purchase_ends()
+    {
+        var shop = Get<IIAPController>();
+        var answers = new List<PurchaseItemResultCode>();
+        foreach (string words in (string[])["Ui_Buy", "Ui_Cancel", "Store_Fail"])
+        {
+            shop.PurchaseItem("hard_pack.GemPinch", Hear, showErrorWindow: false);
+            // Twice at a time is once too often.
+            shop.PurchaseItem("hard_pack.GemPinch", Hear, showErrorWindow: false);
+            int answered = answers.Count;
+            Press(words);
+            // The store takes its time.
+            Assert.Equal(answered, answers.Count);
+            GameLoop.Advance(1);
+        }
+        Assert.Equal([PurchaseItemResultCode.Ok, PurchaseItemResultCode.Failed, PurchaseItemResultCode.ValidationFailed], answers.Where((_, i) => i % 2 == 1));
+        Assert.All(answers.Where((_, i) => i % 2 == 0), a => Assert.Equal(PurchaseItemResultCode.InvalidState, a));
+        Assert.Single(Get<IAPStatService>().IAPStatsVo.PurchasedProducts);
+
+        bool Hear(IPurchaseItemResult result)
+        {
+            answers.Add(result.ResultCode);
+            return result.IsSucceeded;
+        }
+    }
+
+    [Fact]
+    public void A_hero_bought_where_a_level_begins_comes_along()
+    {
+        Player.SetCurrentLevel(DataHub.Instance.HeroOfferData.MinLevelRequirement);
+        States.SetState(EGameState.InMenu);
+        GameLoop.Advance(1);
+        EnterBattle();
+        GameLoop.Advance(2);
+        var panel = Shown<UIViewCardSelectContainer>()!.UIViewCardHeroSelect.HeroOffer;
+        Assert.True(panel.SceneObject.IsActiveInScene);
+        string hero = DataHub.Instance.HeroOfferData.GetOfferById(Get<HeroOfferService>().ActiveOfferVo!.OfferId).RewardData.Subtype;
+        panel.BuyButton.Click();
+        Press("Ui_Buy");
+        GameLoop.Advance(4);
+        Assert.Contains(Get<ICardsDataService>().GetFirstCard(hero)!.Id, ServicesHub.Instance.HeroesGroupService.SelectedCards);
+    }
+}

@@ -1,0 +1,117 @@
+using Brakkel.Battle.Levels;
+using Brakkel.Composition;
+using Brakkel.Engine;
+using Brakkel.Meta;
+using Brakkel.Modes;
+using Brakkel.Tests.Meta;
+using R3;
+
+namespace Brakkel.Tests.Modes;
+
+/// Chapter 1 has two events of three days, with a day and two days of rest before them.
+public sealed class EventModeTests : ProfileTest
+{
+    readonly EventModeData table = Assets.Load<EventModeData>("Data/LevelsData/Data_EventMode")!;
+    readonly EventModeDataService events;
+    DateTime now;
+
+    public EventModeTests()
+    {
+        Clock.SetCalendar(() => now.ToUniversalTime());
+        SetTime(new(2031, 1, 29, 15, 20, 0));
+        Profile.Load();
+        events = new(Profile.Bus, table, Profile.Player, new(Profile.Cards, Profile.Resources, Profile.Player, Profile.Bus), Profile.Events);
+        events.Initialize();
+        events.SetLoadedData(new(), useDefaultData: true);
+    }
+
+    public override void Dispose()
+    {
+        events.Dispose();
+        base.Dispose();
+    }
+
+    void SetTime(DateTime time) => now = DateTime.SpecifyKind(time, DateTimeKind.Local);
+
+    /// The machine sleeps until then.
+    void WakeAt(DateTime time)
+    {
+        SetTime(time);
+        GameLoop.Step(61);
+        GameLoop.Step(1);
+    }
+
+    [Theory]
+    [InlineData("2031-01-31 12:00", "2031-02-01 12:00", "2031-01-31 12:00")]
+    [InlineData("2031-01-31 15:20", "2031-02-01 12:20", "2031-01-31 12:00")]
+    [InlineData("2031-02-01 09:05", "2031-02-01 12:05", "2031-01-31 12:00")]
+    [InlineData("2032-01-01 00:00", "2032-01-01 12:00", "2031-12-31 12:00")]
+    public void Events_change_at_noon(string time, string next, string last)
+    {
+        Assert.Equal(Parse(next), EventSchedule.NextUpdateTimeFrom(Parse(time)));
+        Assert.Equal(Parse(last), EventSchedule.LastUpdateTimeFrom(Parse(time)));
+
+        static DateTime Parse(string text) => DateTime.Parse(text, System.Globalization.CultureInfo.InvariantCulture);
+    }
+
+    [Fact]
+    public void Events_follow_each_other_once_the_player_is_ready()
+    {
+        Profile.Player.SetCurrentLevel(table.ActivateEventsJourney - 2);
+        Assert.False(events.DataVo.Activated);
+        Profile.Player.SetCurrentLevel(table.ActivateEventsJourney - 1);
+        Assert.Equal((true, "PaintHunt", new DateTime(2031, 2, 1, 15, 20, 0)), (events.IsCurrentEventActive(), events.GetCurrentEventInfo()!.EventLadderId, events.DataVo.CurrentEventEndTime));
+        GameLoop.Step(1);
+        GameLoop.Step(1);
+        Assert.Equal(table.FreeTickets, Profile.Player.CurrencyEventTickets.Value);
+
+        WakeAt(new(2031, 2, 1, 15, 21, 0));
+        Assert.Equal((false, 1), (events.IsCurrentEventActive(), events.GetEventTimesCompleted()));
+        // Two days of rest end at 15:20, past noon.
+        Assert.Equal(new DateTime(2031, 2, 4, 12, 20, 0) - now, events.GetTimeToNextEventStart());
+
+        Profile.Player.SetCurrencyEventCups(40);
+        WakeAt(new(2031, 2, 4, 12, 19, 59));
+        Assert.False(events.IsCurrentEventActive());
+        WakeAt(new(2031, 2, 4, 12, 20, 0));
+        Assert.Equal(("LampWatch", new DateTime(2031, 2, 7, 12, 0, 0)), (events.GetCurrentEventInfo()!.EventLadderId, events.DataVo.CurrentEventEndTime));
+        Assert.Equal((0, table.FreeTickets), (Profile.Player.CurrencyEventCups.Value, Profile.Player.CurrencyEventTickets.Value));
+
+        WakeAt(new(2031, 2, 7, 12, 0, 0));
+        Assert.True(events.GetEventOnceCompleted());
+    }
+
+    [Fact]
+    public void A_late_start_counts_from_the_last_noon_and_a_new_profile_has_no_event()
+    {
+        var past = new EventModeDataVo { Activated = true, CurrentEventEndTime = new(2030, 12, 1, 12, 0, 0), CompletedEventsInfos = [] };
+        SetTime(new(2031, 2, 1, 9, 0, 0));
+        events.SetLoadedData(new() { EventVo = past }, useDefaultData: false);
+        GameLoop.Step(1);
+        GameLoop.Step(1);
+        Assert.Equal((new DateTime(2031, 2, 3, 12, 0, 0), 0), (past.CurrentEventEndTime, past.CompletedEventsInfos.Count));
+
+        events.Reset();
+        events.SetLoadedData(new(), useDefaultData: true);
+        WakeAt(new(2031, 2, 20, 9, 0, 0));
+        Assert.Equal((false, 0), (events.DataVo.Activated, events.DataVo.CompletedEventsInfos!.Count));
+    }
+
+    [Fact]
+    public void Steps_are_reported_after_each_win_until_their_prizes_are_taken()
+    {
+        Profile.Player.SetCurrentLevel(table.ActivateEventsJourney);
+        var told = new List<string>();
+        Profile.Events.AnalyticsEvent.CustomEvent.Subscribe(data => told.Add(string.Join(' ', data.Parameters.Values)));
+
+        Profile.Player.SetCurrencyEventCups(12);
+        events.CompleteLevel();
+        events.CompleteLevel();
+        Assert.Equal(["0 1 PaintHunt 1", "0 1 PaintHunt 1"], told);
+
+        events.ClaimRewards([new() { Type = RewardType.Currency, Subtype = "Soft", Count = 5 }, new() { Type = RewardType.Chest, Subtype = "PaintedBox", Count = 1 }]);
+        Assert.Equal((12, 105), (events.DataVo.RewardedCups, Profile.Player.CurrencySoft.Value));
+        events.CompleteLevel();
+        Assert.Equal((2, 3), (told.Count, events.DataVo.CurrentJourneyIndex));
+    }
+}

@@ -1,0 +1,159 @@
+using Brakkel.Ads;
+using Brakkel.Analytics;
+using Brakkel.Commerce;
+using Brakkel.Composition;
+using Brakkel.Engine;
+using Brakkel.Events;
+using Brakkel.Meta;
+using Brakkel.Modes;
+using Brakkel.Platform;
+using Brakkel.UI;
+using Modules.General.Abstraction;
+using NSubstitute;
+
+namespace Brakkel.Tests.Adverts;
+
+/// What the game gives for Adverts.
+public class AdvertFeaturesTests : WholeGameTest
+{
+    const string Gems = "get_reward_gems_ad_offer", AfterWin = "get_reward_win_loss_ad_chest";
+
+    static AdOffersService Offers => Scene.Resolve<AdOffersService>();
+    static AdManagerProvider Adverts => Scene.Resolve<AdManagerProvider>();
+    DateTime now = new(2030, 5, 1, 12, 0, 0, DateTimeKind.Utc);
+    int completed;
+
+    public AdvertFeaturesTests()
+    {
+        Clock.SetCalendar(() => now);
+        Player.SetCurrentLevel(5);
+        GameLoop.Advance(1);
+    }
+
+    static T Shown<T>() where T : UiView => Scenery.FindComponent<T>()!;
+
+    static void Press(Button button)
+    {
+        Finger.Click(button);
+        GameLoop.Advance(0.5);
+    }
+
+    static void CloseAdvert(double after)
+    {
+        GameLoop.Advance(after);
+        Press(Scenery.FindComponent<AdvertisingEditorCanvas>()!.GetComponentInChildren<Button>()!);
+    }
+
+    [Theory]
+    [InlineData(5, 2, 23, true)]
+    [InlineData(5, 3, 23, false)]
+    [InlineData(5, 3, 25, true)]
+    [InlineData(1, 0, 0, false)]
+    public void An_offer_comes_from_some_level_on_and_so_often_a_day(int level, int watched, int hoursAgo, bool isAvailable)
+    {
+        Player.SetCurrentLevel(level);
+        Adverts.ADVo.PlacementShowCount[Gems] = [.. Enumerable.Repeat(Clock.Now.AddHours(-hoursAgo), watched)];
+        Assert.Equal(isAvailable, Offers.CheckOfferAvailable(Gems));
+    }
+
+    [Fact]
+    public void Who_closes_an_offers_advert_early_may_try_again()
+    {
+        int gems = Player.CurrencyHard.Value;
+        Offers.ShowAdOfferPopupFlow(Gems, () => completed++);
+        GameLoop.Advance(1);
+        Press(Shown<UiViewAdOfferConfirmWatch>().WatchButton);
+        CloseAdvert(after: 1);
+        Press(Shown<UIViewPopupError>().ButtonOk);
+        Assert.Equal((0, gems), (completed, Player.CurrencyHard.Value));
+
+        GameLoop.Advance(2);
+        Press(Shown<UiViewAdOfferConfirmWatch>().WatchButton);
+        CloseAdvert(after: 9);
+        Press(Shown<UiViewRewards>().backgroundButton);
+        Assert.Equal((1, gems + 5, null), (completed, Player.CurrencyHard.Value, Scenery.FindComponent<UiViewAdOfferConfirmWatch>()));
+    }
+
+    [Fact]
+    public void After_a_win_a_chest_may_be_left_alone()
+    {
+        Offers.ShowAdOfferPopupFlow(AfterWin, () => completed++);
+        GameLoop.Advance(1);
+        Finger.Tap(Key.Escape);
+        Finger.Tap(Key.Escape);
+        GameLoop.Advance(1);
+        Assert.Equal(1, completed);
+        Player.SetCurrentLevel(1);
+        Offers.ShowAdOfferPopupFlow(AfterWin, () => completed++);
+        Assert.Equal(2, completed);
+    }
+
+    [Fact]
+    public void An_advert_before_a_level_waits_for_the_next_result_and_then_rests()
+    {
+        var panel = Scenery.FindComponent<AdBeforeLevelPanel>()!;
+        panel.UpdateAppearance();
+        Assert.Equal("readyStateContainer", Active());
+        Press(panel.GetComponentInChildren<Button>()!);
+        CloseAdvert(after: 9);
+        Assert.Equal((true, "activatedStateContainer"), (Player.DataVo.IsAdBeforeLevelActivated, Active()));
+        Player.DataVo.IsAdBeforeLevelActivated = false;
+        panel.UpdateAppearance();
+        Assert.Equal("", Active());
+        now = now.AddMinutes(61);
+        panel.UpdateAppearance();
+        Assert.Equal("readyStateContainer", Active());
+
+        string Active() => string.Join(' ', Enumerable.Range(0, panel.Transform.ChildCount).Where(i => panel.Transform[i].SceneObject.IsActive).Select(i => i == 0 ? "readyStateContainer" : "activatedStateContainer"));
+    }
+
+    [Fact]
+    public void Adverts_that_were_watched_fill_a_chest_and_what_is_over_counts_for_the_next()
+    {
+        var chest = Scene.Resolve<AdChestDataService>();
+        int needed = chest.GetRequiredViews();
+        for (int i = 0; i < needed + 2; i++)
+        {
+            Assert.Equal(i >= needed, chest.HasRewardsChest());
+            Scene.Signals.Fire(new SignalAdShown(AdActionResultType.Skip, "x"));
+            Scene.Signals.Fire(new SignalAdShown(AdActionResultType.Success, "x"));
+            GameLoop.Frame();
+        }
+        Assert.Equal(needed, chest.GetCurrentViews());
+        chest.CollectAdChestReward();
+        Assert.Equal((2, false), (chest.GetCurrentViews(), chest.HasRewardsChest()));
+    }
+
+    [Fact]
+    public void Adverts_after_levels_keep_their_distance()
+    {
+        var bus = new SignalBus();
+        Signals.DeclareProjectSignals(bus);
+        Func<IPurchaseItemResult, bool>? purchased = null;
+        var store = Substitute.For<IIAPController>();
+        store.AddPurchaseCompleteListener(Arg.Do<Func<IPurchaseItemResult, bool>>(l => purchased = l));
+        using var manager = new InterstitialsManager(Scene.Resolve<RewardsController>(), Scene.Resolve<IRewardsPopup>(), bus, Scene.Resolve<TutorialService>(),
+            Scene.Resolve<OfferService>(), Scene.Resolve<IEventsService>(), store, Adverts, new BrakkelAbTestModel(), Player);
+        manager.Initialize();
+        bus.Fire<SignalServiceInitialized>();
+        double[] waits = [Wait(), After(9), After(2)];
+        purchased!(new PurchaseItemResult(null, PurchaseItemResultCode.Failed));
+        purchased(new PurchaseItemResult(null, PurchaseItemResultCode.Ok));
+        Assert.Equal([10, 1, 5, 20], [.. waits, Wait()]);
+
+        int coins = Player.CurrencySoft.Value;
+        manager.OnRewardShown(AdActionResultType.NotAvailable);
+        manager.OnRewardShown(AdActionResultType.Skip);
+        Assert.Equal(coins + 20, Player.CurrencySoft.Value);
+
+        double Wait() => (Player.DataVo.NextShowInterstitialsTime - Clock.Now).TotalMinutes;
+
+        // So many minutes later a level's results are closed.
+        double After(int minutes)
+        {
+            now = now.AddMinutes(minutes);
+            manager.OnResultsClosed();
+            return Wait();
+        }
+    }
+}

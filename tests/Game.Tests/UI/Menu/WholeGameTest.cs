@@ -1,0 +1,23 @@
+using Brakkel.Composition;
+using Brakkel.Engine;
+using Brakkel.Meta;
+
+namespace Brakkel.Tests;
+
+/// The base of tests that play the whole game without a window, from its start on: it opens on the map.
+public abstract class WholeGameTest : GameTest
+{
+    protected WholeGameTest()
+    {
+        Application.ScreenSize = (1080, 1920);
+        GameContent.Register();
+        GameStart.Run();
+        while (States.State != EGameState.InMenu)
+            GameLoop.Frame();
+        GameLoop.Advance(1);
+    }
+
+    protected static IStateChangeController States => GameStart.ProjectContainer.Resolve<IStateChangeController>();
+    protected static DiContainer Scene => ServicesHub.Instance.CurrentSceneDiContainer!;
+    protected static IPlayer Player => ServicesHub.Instance.Player;
+}

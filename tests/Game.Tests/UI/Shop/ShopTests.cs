@@ -1,0 +1,163 @@
+using Brakkel.Ads;
+using Brakkel.Commerce;
+using Brakkel.Composition;
+using Brakkel.Engine;
+using Brakkel.Meta;
+using Brakkel.UI;
+
+namespace Brakkel.Tests.UI.Shop;
+
+/// The shop as a player uses it. Each thing is pressed twice, and paid once.
+public sealed class ShopTests : WholeGameTest
+{
+    static UiViewShop Page => Scene.Resolve<UiViewShopPresenter>().View;
+    static ICardsDataService Cards => Scene.Resolve<ICardsDataService>();
+
+    public ShopTests()
+    {
+        Player.SetCurrencySoft(5000);
+        Player.SetCurrencyHard(1000);
+        Scene.Signals.Fire(new SignalShowPage(MainMenuPageType.Shop));
+        GameLoop.Advance(2);
+    }
+
+    static void Press(Button button)
+    {
+        button.Click();
+        button.Click();
+        GameLoop.Advance(0.6);
+    }
+
+    /// What was bought is shown until each thing was pressed away.
+    static void SeeAll()
+    {
+        for (int i = 0; i < 60 && (Scene.Resolve<UiViewRewardsPresenter>().IsShow() || Scene.Resolve<UiViewsChestRewardPresenter>().IsShow()); i++)
+        {
+            Finger.Tap(Key.Escape);
+            GameLoop.Advance(0.7);
+        }
+    }
+
+    static void PayInStore(string answer = "Ui_Buy")
+    {
+        string text = ScreenTexts.Of(answer);
+        Press(Assert.Single(Scenery.FindComponents<StorePurchase>()).GetComponentsInChildren<Button>().First(b => b.GetComponentInChildren<Label>()?.Text == text));
+        GameLoop.Advance(1.5);
+    }
+
+    [Fact]
+    public void Coins_are_bought_for_gems()
+    {
+        var pack = DataHub.Instance.ShopData.GetSoftInfoData().Values.First();
+        Press(Page.CollectionSoftSlotItems.GetItems()[0].ButtonSelect);
+        Press(Scenery.FindComponent<UiViewConfirmBuy>()!.BuyButton);
+        SeeAll();
+        Assert.Equal((1000 - pack.Price.Amount, 5000 + pack.Reward.Amount), (Player.CurrencyHard.Value, Player.CurrencySoft.Value));
+    }
+
+    [Fact]
+    public void Gems_are_bought_for_money()
+    {
+        var tile = Page.CollectionHardSlotItems.GetItems()[0];
+        Assert.Equal("$ 0.99", tile.TextPrice!.Text);
+        Press(tile.ButtonSelect);
+        PayInStore("Store_Fail");
+        Finger.Click(Scenery.FindComponent<UIViewPopupError>()!.ButtonOk);
+        GameLoop.Advance(0.5);
+        Assert.Equal(1000, Player.CurrencyHard.Value);
+
+        Press(tile.ButtonSelect);
+        PayInStore();
+        SeeAll();
+        Assert.Equal(1000 + DataHub.Instance.ShopData.GetHardShopInfoById("GemPinch")!.Reward.Amount, Player.CurrencyHard.Value);
+    }
+
+    [Fact]
+    public void A_chest_is_bought_for_coins()
+    {
+        int cards = Cards.CardsVo.ShardsCounts.Values.Sum();
+        Press(Page.HorizontalShopChestCollection.GetItems()[0].ButtonSelect);
+        Press(Scenery.FindComponent<UiViewShopChestConfirm>()!.ButtonBuy);
+        Assert.True(Scene.Resolve<UiViewsChestRewardPresenter>().IsShow());
+        Assert.True(Cards.CardsVo.ShardsCounts.Values.Sum() > cards);
+        Assert.Single(Scenery.FindComponents<UiViewsChestReward>());
+        Assert.InRange(Player.CurrencySoft.Value, 5000 - 250, 5000);
+    }
+
+    [Fact]
+    public void A_deal_is_bought_once_and_new_ones_come_at_ten()
+    {
+        var now = DateTime.Today.AddDays(1).AddHours(9);
+        Clock.SetCalendar(() => now.ToUniversalTime());
+        GameLoop.Advance(1.5);
+        var tile = Page.CollectionDailyDealsSlotCardsItems.GetItems()[0];
+        var deal = tile.DealsCardDataVo!;
+        int had = Cards.GetShardsCount(deal.CardId);
+        Press(tile.ButtonSelect);
+        Press(Scenery.FindComponent<UiViewConfirmBuy>()!.BuyButton);
+        SeeAll();
+        Press(tile.ButtonSelect);
+        Assert.Null(Scenery.FindComponent<UiViewConfirmBuy>());
+        Assert.Equal((had + deal.Count, 5000 - deal.Price!.Amount), (Cards.GetShardsCount(deal.CardId), Player.CurrencySoft.Value));
+
+        now = now.AddMinutes(61);
+        GameLoop.Advance(1.5);
+        Assert.True(tile.ButtonSelect.IsOn);
+        Assert.NotSame(deal, tile.DealsCardDataVo);
+        Assert.Equal("1d", Page.TextTimeLeft.Text);
+    }
+
+    /// The first is free.
+    [Fact]
+    public void Further_chests_of_a_day_cost_adverts_that_are_watched_to_their_end()
+    {
+        var tile = Page.CollectionDailyDealsSlotChestItems.GetItems()[0];
+        var deals = Scene.Resolve<IDailyDealsService>();
+        Assert.Equal(ScreenTexts.Of("free"), tile.FreeWatchText!.Text);
+        tile.ButtonSelect.Click();
+        SeeAll();
+        Assert.Equal((1, ScreenTexts.Of("watch ad")), (deals.DailyChestsOpenedCount, tile.FreeWatchText.Text));
+
+        Press(tile.ButtonSelect);
+        Finger.Tap(Key.Escape);
+        GameLoop.Advance(1);
+        Finger.Click(Scenery.FindComponent<UIViewPopupError>()!.ButtonOk);
+        GameLoop.Advance(1);
+        Assert.Equal(1, deals.DailyChestsOpenedCount);
+
+        for (int opened = 2; opened <= 3; opened++)
+        {
+            Press(tile.ButtonSelect);
+            GameLoop.Advance(20);
+            Finger.Click(Scenery.FindComponent<AdvertisingEditorCanvas>()!.GetComponentInChildren<Button>()!);
+            GameLoop.Advance(1);
+            SeeAll();
+            Assert.Equal(opened, deals.DailyChestsOpenedCount);
+        }
+        Assert.Equal((false, ScreenTexts.Of("collected!")), (tile.ButtonSelect.IsOn, tile.FreeWatchText.Text));
+    }
+
+    [Fact]
+    public void An_offer_is_bought_once()
+    {
+        var tile = Page.CollectionOffersShopItems.GetItems()[0];
+        Press(tile.SelectOfferButton);
+        PayInStore();
+        Assert.True(tile.SelectOfferButton.IsInteractable);
+        SeeAll();
+        Press(tile.SelectOfferButton);
+        Assert.Null(Scenery.FindComponent<StorePurchase>());
+        Assert.Single(Scene.Resolve<IAPStatService>().IAPStatsVo.PurchasedProducts);
+        Assert.True(tile.SlotItemDto.SlotItemVo.IsBought);
+    }
+
+    [Fact]
+    public void Who_lacks_gems_is_led_to_where_they_are_sold()
+    {
+        Player.SetCurrencyHard(0);
+        Press(Page.CollectionSoftSlotItems.GetItems()[0].ButtonSelect);
+        GameLoop.Advance(1.5);
+        Assert.Null(Scenery.FindComponent<UiViewConfirmBuy>());
+        Assert.InRange(Finger.CentreOf(Page.CollectionHardSlotItems.GetItems()[0]).Y, 300, 1700);
+    }
+}

@@ -1,0 +1,15 @@
+using Brakkel.Engine;
+
+namespace Brakkel.Tests.UI.Views;
+
+/// The base of tests that fill a view as its presenter does.
+public abstract class ScreenViewTest : HubTest
+{
+    protected static TView Show<TView>(string screen) where TView : Component
+    {
+        var canvas = RectTransform.New("Canvas").SceneObject.AddComponent<Canvas>();
+        var view = Scenery.Instantiate(Screens.Find(screen)!, canvas.Transform).GetComponent<TView>()!;
+        GameLoop.Frame();
+        return view;
+    }
+}

@@ -1,0 +1,35 @@
+using Brakkel.Engine;
+using Brakkel.Tests.Commerce;
+using Brakkel.UI;
+using Xunit;
+
+namespace Brakkel.Tests.UI.Views;
+
+public sealed class ShopViewTests : ScreenViewTest
+{
+    static TestStore.Item? Product(float price) => price < 0 ? null : new TestStore.Item("offer_0") { RealPrice = $"{price}" };
+
+    /// Without a full price, or without any, the second is -1.
+    [Theory]
+    [InlineData(4.99f, -1, "50%")]
+    [InlineData(4.99f, 9.99f, "50%")]
+    [InlineData(4.99f, 6.99f, "30%")]
+    [InlineData(-1, 9.99f, null)]
+    [InlineData(4.99f, 0, null)]
+    public void The_badge_of_an_offer_tells_what_one_saves(float price, float fullPrice, string? badge)
+    {
+        var offer = Show<UiViewShop>("shop").CollectionOffersShopItems.AddItem();
+        offer.UpdateSale(Product(price), Product(fullPrice));
+        Assert.Equal(badge, offer.Badge.IsActive ? offer.ExtraBadge.Text : null);
+    }
+
+    [Fact]
+    public void What_was_bought_can_be_on_sale_again()
+    {
+        var tile = Show<UiViewShop>("shop").CollectionDailyDealsSlotCardsItems.AddItem();
+        tile.SetBought("yours");
+        Assert.Equal((false, true, false), (tile.ButtonSelect.IsOn, tile.IconCheck!.SceneObject.IsActive, tile.ViewSlotCardItem!.ProgressBar.SceneObject.IsActive));
+        tile.SetNotBought();
+        Assert.Equal((true, false, true, ""), (tile.ButtonSelect.IsOn, tile.IconCheck.SceneObject.IsActive, tile.ViewSlotCardItem.ProgressBar.SceneObject.IsActive, tile.TextPurchased!.Text));
+    }
+}

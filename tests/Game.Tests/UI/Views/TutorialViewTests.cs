@@ -1,0 +1,23 @@
+using System.Numerics;
+using Brakkel.Engine;
+using Brakkel.UI;
+using Xunit;
+
+namespace Brakkel.Tests.UI.Views;
+
+public sealed class TutorialViewTests : ScreenViewTest
+{
+    [Theory]
+    [InlineData(false, false, 75, -75)]
+    [InlineData(true, true, -112.5f, 75)]
+    public void The_hand_rests_beside_what_it_shows(bool invertY, bool invertX, float x, float y)
+    {
+        var view = Show<UiViewTutorial>("tutorial");
+        var hand = view.GetComponentsInChildren<RectTransform>(includeInactive: true).First(static t => t.SceneObject.Name == "hand");
+        var target = RectTransform.New("Target", view.Transform.Parent);
+        view.SceneObject.IsActive = false;
+        view.PointHandTo(target, invertY, invertX);
+        Assert.Equal(new Vector3(x, y, 0), hand.LocalPosition - hand.Parent!.InverseTransformPoint(target.Position));
+        Assert.True(hand.SceneObject.IsActive);
+    }
+}
