@@ -1,6 +1,7 @@
 using Brakkel.Composition;
 using Brakkel.Core;
 using Brakkel.Engine;
+using Brakkel.Platform;
 using Brakkel.UI;
 
 namespace Brakkel.Tests;
@@ -16,14 +17,14 @@ public sealed class PlainPlayer : Component
     public static void StartGame()
     {
         string folder = Directory.CreateTempSubdirectory("brakkel").FullName;
-        Folders.Use(folder);
+        string? former = Folders.Use(folder);
         StaticState.Register(() =>
         {
-            Folders.Use(null);
+            Folders.Use(former);
             Directory.Delete(folder, recursive: true);
         });
         GameContent.Register();
-        GameStart.Run();
+        Veteran.StartGame();
     }
 
     /// Follows the game through all its scenes.
@@ -50,7 +51,12 @@ public sealed class PlainPlayer : Component
         void GoOnUntil(EGameState state)
         {
             while (states.State != state)
+            {
+                // The start may wait for an answer.
+                if (Scenery.FindComponent<DeviceMessage>() is { } message)
+                    message.Accept();
                 GameLoop.Frame();
+            }
         }
     }
 

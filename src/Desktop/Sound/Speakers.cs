@@ -34,7 +34,7 @@ public sealed unsafe class Speakers : IDisposable
 
     /// Called on the device's own thread, whenever it runs out of samples.
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
-    static void Fill(void* samples, uint frames) => Sounds.Mixer.Mix(new(samples, (int)frames * 2));
+    static void Fill(void* samples, uint frames) => Sounds.Mixer.Play(new(samples, (int)frames * 2));
 
     public void Dispose()
     {

@@ -6,15 +6,21 @@ namespace Brakkel.Engine;
 /// Whatever no clip moves any more goes back to what it was before.
 sealed class ElementMotion(Transform root) : IAnimated
 {
-    readonly ElementPose pose = new();
+    public readonly ElementPose Pose = new();
     readonly List<Moved> elements = [];
 
     public IClip? FindClip(string word) => ElementClip.Load(word);
 
     public void WhenAnimated(Animator animator)
     {
-        animator.Write(pose);
-        var changes = pose.Changes;
+        animator.Write(Pose);
+        Apply();
+    }
+
+    /// Puts the elements where the pose has them.
+    public void Apply()
+    {
+        var changes = Pose.Changes;
         for (int i = 0; i < changes.Length; i++)
         {
             if (i == elements.Count)
@@ -31,7 +37,7 @@ sealed class ElementMotion(Transform root) : IAnimated
         return found;
     }
 
-    static Transform? Below(Transform at, string name)
+    public static Transform? Below(Transform at, string name)
     {
         foreach (var child in at.Children)
             if ((child.SceneObject.Name == name ? child : Below(child, name)) is { } found)

@@ -27,8 +27,19 @@ public static class Application
     /// Shows a page in the player's browser; only pages, no other kind of link.
     public static void OpenUrl(string url)
     {
-        if (Uri.TryCreate(url, UriKind.Absolute, out var page) && page.Scheme is "http" or "https")
+        if (!Uri.TryCreate(url, UriKind.Absolute, out var page) || page.Scheme is not ("http" or "https"))
+        {
+            Log.Warning($"'{url}' is no page.");
+            return;
+        }
+        try
+        {
             System.Diagnostics.Process.Start(new System.Diagnostics.ProcessStartInfo(page.AbsoluteUri) { UseShellExecute = true });
+        }
+        catch (Exception error) when (error is System.ComponentModel.Win32Exception or InvalidOperationException)
+        {
+            Log.Error($"No browser shows {page.AbsoluteUri}: {error.Message}");
+        }
     }
 
     public static void ReportFocus(bool focused)

@@ -15,6 +15,8 @@ public static class StaticState
 
     public static void Reset()
     {
+        // Its threads use what is cleared next.
+        SoundMaker.Reset();
         Action[] own;
         lock (resets)
         {

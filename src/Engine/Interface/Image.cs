@@ -24,6 +24,9 @@ public sealed class Image : Graphic
     /// The colours at the head and at the foot of a plain area, where it runs from one to another.
     public (Color32 Above, Color32 Below)? Shades { get; set; }
 
+    /// Ready pixels that are shown in place of the picture.
+    public Texture? Texture { get; set; }
+
     /// What the control of this face shows in its place.
     internal Sprite? StateSprite { get; set; }
 
@@ -33,6 +36,11 @@ public sealed class Image : Graphic
     {
         var sprite = StateSprite ?? Sprite;
         var rect = Rect.Rect;
+        if (Texture is not null)
+        {
+            brush.Quad(Texture, KeepsShape ? Shaped(rect, new(Texture.Width, Texture.Height)) : rect, new(0, 0, 1, 1));
+            return;
+        }
         var (texture, uv) = (Atlas.Plain, new Rect(0, 0, 1, 1));
         if (sprite is not null)
         {

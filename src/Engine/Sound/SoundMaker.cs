@@ -11,10 +11,9 @@ static class SoundMaker
     static long cleared;
 
     static readonly Lock gate = new();
-    static readonly List<SoundClip> waiting = [];
+    static readonly List<SoundClip> waiting = [], making = [];
     static Texts? texts;
     static int working;
-    static bool isMakingMusic;
     static CancellationTokenSource ending = new();
 
     /// In the order of asking, but music last: it takes longest.
@@ -36,11 +35,20 @@ static class SoundMaker
     public static void Hurry(SoundClip clip)
     {
         lock (gate)
+        {
+            if (making.Contains(clip))
+                return;
             if (waiting.Remove(clip))
+            {
                 waiting.Insert(0, clip);
+                return;
+            }
+        }
+        Ask(clip);
     }
 
     /// Ends whatever is still being made, and waits for its threads: nothing of it reaches the next game.
+    /// What is unfinished is made when somebody wants to hear it.
     public static void Reset()
     {
         lock (gate)
@@ -59,16 +67,18 @@ static class SoundMaker
             {
                 clip.Fill(Make(clip, texts));
             }
-            catch (Exception error)
+            catch (Exception error) when (!ending.IsCancellationRequested)
             {
                 // It is over as soon as it begins; nobody may wait for it for ever.
                 clip.Fill([]);
-                if (!ending.IsCancellationRequested)
-                    MainThread.Post(() => Log.Exception(error, clip));
+                MainThread.Post(() => Log.Exception(error, clip));
             }
-            if (clip.IsMusic)
-                lock (gate)
-                    isMakingMusic = false;
+            catch (Exception)
+            {
+                // Not wanted any more.
+            }
+            lock (gate)
+                making.Remove(clip);
             ClearAway();
         }
     }
@@ -85,12 +95,13 @@ static class SoundMaker
     {
         lock (gate)
         {
-            int at = waiting.FindIndex(static clip => !clip.IsMusic || !isMakingMusic);
+            bool isMakingMusic = making.Exists(static clip => clip.IsMusic);
+            int at = waiting.FindIndex(clip => !clip.IsMusic || !isMakingMusic);
             if (at >= 0)
             {
                 var next = waiting[at];
                 waiting.RemoveAt(at);
-                isMakingMusic |= next.IsMusic;
+                making.Add(next);
                 return (next, texts!);
             }
             // The texts are read again if there is ever more to make.

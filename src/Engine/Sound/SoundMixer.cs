@@ -10,6 +10,7 @@ public sealed class SoundMixer
     readonly Lock gate = new();
     /// The most important first.
     readonly List<SoundVoice> voices = new(64);
+    readonly Mastering mastering = new();
 
     /// Set by the one who will ask for samples.
     public bool IsHeard { get; set; }
@@ -26,6 +27,13 @@ public sealed class SoundMixer
                 place--;
             voices.Insert(place, voice);
         }
+    }
+
+    /// The next samples for speakers, as loud as other programs are.
+    public void Play(Span<float> samples)
+    {
+        Mix(samples);
+        mastering.Raise(samples);
     }
 
     /// The next samples, left and right taking turns.

@@ -12,8 +12,13 @@ public static class Folders
     /// What can be made again: drawn art and rendered sounds.
     public static string Cache => Made(chosen is null ? Path.Combine(PlatformCache, Program) : Path.Combine(chosen, "cache"));
 
-    /// Puts everything below one folder instead; null returns to the platform's places.
-    public static void Use(string? folder) => chosen = folder is null ? null : Path.GetFullPath(folder);
+    /// Puts everything below one folder instead; null returns to the platform's places. Gives the former choice.
+    public static string? Use(string? folder)
+    {
+        string? former = chosen;
+        chosen = folder is null ? null : Path.GetFullPath(folder);
+        return former;
+    }
 
     static string PlatformCache
     {

@@ -63,6 +63,6 @@ public class FieldBinderTests : GameTest
     {
         var (knight, mistakes) = Fill("""{ "skill": { "class": "Knight" } }""");
         Assert.Null(knight.skill);
-        Assert.Empty(mistakes);
+        Assert.Single(mistakes);
     }
 }

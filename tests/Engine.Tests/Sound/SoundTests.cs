@@ -100,6 +100,18 @@ public class SoundTests : GameTest
         Assert.Equal((left, right), Hear());
     }
 
+    /// A quiet sound and one that would go far beyond it.
+    [Theory, InlineData(0.4f, 0.5f), InlineData(1, 0.9f)]
+    public void Speakers_play_it_louder_but_never_beyond_their_range(float volume, float loudest)
+    {
+        (source.Loops, source.Volume) = (true, volume);
+        source.Play();
+        GameLoop.Frame(0.01);
+        var samples = new float[2000];
+        Sounds.Mixer.Play(samples);
+        Assert.Equal(loudest, samples.Max(), 2);
+    }
+
     [Fact]
     public void A_loop_goes_on_without_a_gap_and_a_stop_fades_within_one_mix()
     {

@@ -21,7 +21,7 @@ static class Recorder
             // Here a minute passes sooner than a sound is made for the first time.
             while (Scenery.FindComponents<SoundSource>().Any(static s => s is { IsPlaying: true, Clip.IsReady: false }))
                 Thread.Sleep(1);
-            Sounds.Mixer.Mix(mix);
+            Sounds.Mixer.Play(mix);
             foreach (float sample in mix)
                 wav.Write((short)(sample * short.MaxValue));
         }

@@ -6,6 +6,7 @@ using Brakkel.Engine;
 using Brakkel.Meta;
 using Brakkel.Device;
 using Brakkel.Events;
+using Brakkel.Platform;
 using Brakkel.Tests.Composition;
 using NSubstitute;
 using static Brakkel.Device.HapticEventType;

@@ -21,11 +21,11 @@ public sealed class NoAdsOffer(
 
     public bool IsActive => offerService.TriggeredOffersVo.ActiveOffers.Exists(static o => o.OfferId == NoAdsOfferId);
 
-    OfferModel Offer => offerService.GetOfferModelById(NoAdsOfferId);
+    bool IsBought => DataHub.Instance.OfferData.Offers.Find(static o => o.Id == NoAdsOfferId) is { } offer && iapStatService.IsProductPurchased(offer.StoreProductId);
 
     public void Initialize()
     {
-        signalBus.GetStream<SignalServiceInitialized>().Take(1).Where(_ => iapStatService.IsProductPurchased(Offer.StoreProductId)).Subscribe(_ => StopAdverts()).AddTo(subscriptions);
+        signalBus.GetStream<SignalServiceInitialized>().Take(1).Where(_ => IsBought).Subscribe(_ => StopAdverts()).AddTo(subscriptions);
         ServicesHub.Instance.EventsService.OfferEvents.OnOfferBought.Where(static offer => offer.Id == NoAdsOfferId).Subscribe(_ => StopAdverts()).AddTo(subscriptions);
     }
 
@@ -44,7 +44,7 @@ public sealed class NoAdsOffer(
         if (isBuying || !IsActive)
             return;
         isBuying = true;
-        var offer = Offer;
+        var offer = offerService.GetOfferModelById(NoAdsOfferId);
         signalBus.Fire(new SignalGamePause(IsPause: true, ShowPauseMenu: false));
         iapController.PurchaseItem(offer.StoreProductId, result =>
         {

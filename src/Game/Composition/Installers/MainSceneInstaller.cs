@@ -4,6 +4,7 @@ using Brakkel.Battle.Characters;
 using Brakkel.Battle.Effects;
 using Brakkel.Battle.Levels;
 using Brakkel.Commerce;
+using Brakkel.Device;
 using Brakkel.Engine;
 using Brakkel.Meta;
 using Brakkel.Modes;
@@ -31,6 +32,7 @@ public sealed class MainSceneInstaller(Transform poolRoot) : Installer
         Container.Single<SkipChestTimeDataService>();
         Container.Single<LotteryService>();
         Container.Single<BrakkelAnalyticsService>();
+        Container.Single<NotificationService>();
         Container.Single<TutorialService>();
         Container.Single<TutorialStatusService>();
         Container.Single<PlayerResourceService>();

@@ -2,7 +2,6 @@ using Brakkel.AbTests;
 using Brakkel.Ads;
 using Brakkel.Analytics;
 using Brakkel.Core;
-using Brakkel.Device;
 using Brakkel.Engine;
 using Brakkel.Platform;
 using Modules.Adjust;
@@ -11,6 +10,8 @@ using Modules.AppsFlyer;
 using Modules.Facebook;
 using Modules.Firebase;
 using Modules.General.Abstraction;
+using Modules.InAppUpdate;
+using Modules.Notification;
 using R3;
 
 namespace Brakkel.Composition;

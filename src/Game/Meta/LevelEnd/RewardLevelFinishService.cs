@@ -19,6 +19,7 @@ public sealed class RewardLevelFinishService(
     IRewardsPopup rewardsPopup,
     IChestOpening chestOpening,
     SignalBus signalBus,
+    IStateChangeController states,
     IPlayer player) : IBattleListener, IDisposable
 {
     const string ResultAdvert = "result_interstitial", WinSound = "popup_level_complete", LoseSound = "lose_failed";
@@ -109,7 +110,8 @@ public sealed class RewardLevelFinishService(
         if (level.IsAutoFarm)
             ShowRewardsForFarmMode(rewards, chestsToShow, chestsOnly: false);
         else
-            uiSchemeInGame.GetPresenter<UiViewsIngameResultWinPresenter>().OnHide.Take(1)
+            // An offer may follow the victory screen.
+            states.OnEnterState.Where(static state => state == EGameState.InMenu).Take(1)
                 .Subscribe(_ => ShowRewardsForFarmMode(rewards, chestsToShow, chestsOnly: true)).AddTo(disposables);
         return award;
     }

@@ -111,7 +111,8 @@ public sealed partial class PvPService(
     void Begin()
     {
         botProgress!.Initialize();
-        if (IsPvPGameModeActive || PvPVo.PvPGameModeActivationCount > 0 || PvPData.ActivateGameModeTriggerData is not { } trigger)
+        bool isResting = delayService.HasDelay(DelayPvPActive);
+        if (IsPvPGameModeActive || isResting || PvPData.ActivateGameModeTriggerData is not { } trigger)
             return;
         if (PvPData.JourneyActivationIndex < JourneyNumber)
             ActivatePvpGameMode();

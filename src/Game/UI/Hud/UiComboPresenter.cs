@@ -42,7 +42,8 @@ public sealed class UiComboPresenter : Component
     void UpdateCombo(int comboCount, float timer, int damage)
     {
         counterText.Text = counterMessageFormat.Fill($"{comboCount}");
-        addedDamageText.Text = damageMessageFormat.Fill($"{damage}");
+        // A weak hero's share of a few kills rounds to nothing.
+        addedDamageText.Text = damage == 0 ? "" : damageMessageFormat.Fill($"{damage}");
         float range = valuesBorders.Y - valuesBorders.X;
         float share = range == 0 ? 0 : Math.Clamp((comboCount - valuesBorders.X) / range, 0, 1);
         float size = textScaleBorders.X + (textScaleBorders.Y - textScaleBorders.X) * share;

@@ -1,9 +1,11 @@
 using Brakkel.Engine;
+using Modules.General.Abstraction.Privacy;
 
 namespace Brakkel.Ads;
 
 /// The mediation in use, and whether the player allows adverts to be chosen for him.
-public static class ZqMaxManager
+[ConsentApiClass]
+public sealed class ZqMaxManager
 {
     static IMaxSdk? sdk;
     static bool hasUserConsent;

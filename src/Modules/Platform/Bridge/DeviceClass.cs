@@ -23,6 +23,10 @@ public sealed class DeviceClass(string name)
         ["org.orvel.foundation.storage.StorageService.getInternalStoragePath"] = _ => Folders.Data,
         ["org.orvel.foundation.storage.StorageService.getCacheStoragePath"] = _ => Folders.Cache,
         ["org.orvel.foundation.apphost.AppHost.run"] = _ => null,
+        ["com.pandrel.ZqEeaLocationManager.ZqEeaLocationManager.ZqEEALocationManagerRequestLocation"] =
+            Silent(a => MainThread.Post(() => ((AndroidJavaProxyCallback)a[2]!).OnCallback(BuildSettings.IsInEea))),
+        ["com.pandrel.ZqEeaLocationManager.ZqEeaLocationManager.ZqEEALocationManagerIsLocationInEEAOrUknown"] = _ => BuildSettings.IsInEea,
+        ["com.pandrel.ZqEeaLocationManager.ZqEeaLocationManager.ZqEEALocationManagerIsLocationReceived"] = _ => true,
         // Started is answered with 1; the keys stay out of the outbox.
         ["com.pandrel.ZqAppsFlyerManager.ZqAppsFlyerManager.ZqAppsFlyerInit"] = Silent(a => MainThread.Post(() => ((AndroidJavaProxyCallback)a[3]!).OnCallback(1, ""))),
         ["com.pandrel.ZqFacebookManager.ZqFacebookManager.ZqFacebookInit"] = _ => null,
@@ -35,6 +39,10 @@ public sealed class DeviceClass(string name)
     {
         ["com.pandrel.ZqAppsFlyerManager.ZqAppsFlyerManager"] = "AppsFlyer",
         ["com.pandrel.ZqFacebookManager.ZqFacebookManager"] = "Facebook",
+        ["com.pandrel.ZqNotificationManager.ZqNotificationManager"] = "Notifications",
+        ["com.pandrel.ZqSocialGPGS.ZqSocialGPGS"] = "Play Games",
+        ["com.pandrel.ZqSocialGPGS.ZqLocalUserGPGS"] = "Play Games",
+        ["com.pandrel.ZqSocialGPGS.ZqSavedGamesGPGS"] = "Play Games",
     };
 
     static readonly HashSet<string> unanswered = [];

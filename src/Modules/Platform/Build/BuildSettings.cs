@@ -9,12 +9,19 @@ public sealed class BuildSettings : ScriptableSingleton<BuildSettings>
     string deviceIdHashSalt = "";
     /// "https://…", without a path. Where there is none, nobody is asked.
     string serverTimeHost = "", geoHost = "", abTestHost = "";
+    /// The same for the pages that a player reads.
+    string websiteHost = "", storeHost = "";
     /// The Base64 text of "name:password".
     string geoCredential = "";
+    /// Telephones find out by themselves whether they are in the European Economic Area. This machine says what stands here.
+    bool isInEea = true;
 
     public static string DeviceIdHashSalt => Instance.deviceIdHashSalt;
     public static string ServerTimeHost => Instance.serverTimeHost;
     public static string GeoHost => Instance.geoHost;
     public static string AbTestHost => Instance.abTestHost;
+    public static string WebsiteHost => Instance.websiteHost;
+    public static string StoreHost => Instance.storeHost;
     public static string GeoCredential => Instance.geoCredential;
+    public static bool IsInEea => Instance.isInEea;
 }

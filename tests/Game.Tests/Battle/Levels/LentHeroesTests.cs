@@ -45,6 +45,8 @@ public sealed class LentHeroesTests : RunningBattleTest
         Finger.Click(card.cardContainer!);
         GameLoop.Advance(3);
         Assert.Equal(hero, ((HeroInfo)ServicesHub.Instance.HeroesGroupService.Heroes[^1].CharacterInfo).Id);
+        // What he leaves behind, such as fire, burns with his strength.
+        Assert.True(ServicesHub.Instance.HeroesGroupService.GetStatsForHero(hero).atk > 0);
         return card.cardId;
     }
 

@@ -12,7 +12,7 @@ public class GameStartTests : GameTest
     public GameStartTests()
     {
         GameContent.Register();
-        GameStart.Run();
+        Veteran.StartGame();
     }
 
     static IStateChangeController States => GameStart.ProjectContainer.Resolve<IStateChangeController>();
@@ -66,7 +66,7 @@ public class GameStartTests : GameTest
 
         StaticState.Reset();
         Log.Output = Logged.Add;
-        GameStart.Run();
+        Veteran.StartGame();
         LoadAll();
         Assert.Equal(777, Player.CurrencySoft.Value);
         Assert.Equal(0.5f, ServicesHub.Instance.PrefsService.GetFloat("share"));

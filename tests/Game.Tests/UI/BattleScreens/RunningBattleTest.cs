@@ -14,7 +14,7 @@ public abstract class RunningBattleTest : GameTest
     protected RunningBattleTest()
     {
         GameContent.Register();
-        GameStart.Run();
+        Veteran.StartGame();
         while (States.State == EGameState.LoadingCore)
             GameLoop.Frame();
         EnterBattle();

@@ -59,6 +59,13 @@ public class BattleInstrumentsTests : HubTest
         Assert.Equal((0f, size - 0.4f), (combo.SceneObject.GetComponentInChildren<CanvasGroup>()!.Alpha, MathF.Round(combo.LocalScale.X, 3)));
     }
 
+    [Theory, InlineData(0, false), InlineData(2, true)]
+    public void A_combo_tells_what_it_adds_if_that_is_anything(int damage, bool isTold)
+    {
+        Hub.EventsService.ComboEvents.UpdateCombo(3, 1, damage);
+        Assert.Equal(isTold, Part<UiComboPresenter>().GetComponentsInChildren<Label>().Exists(static l => l.Text.Contains('+')));
+    }
+
     [Fact]
     public void Rooms_behind_the_squad_are_done_and_those_ahead_locked()
     {

@@ -11,7 +11,7 @@ public abstract class WholeGameTest : GameTest
     {
         Application.ScreenSize = (1080, 1920);
         GameContent.Register();
-        GameStart.Run();
+        Veteran.StartGame();
         while (States.State != EGameState.InMenu)
             GameLoop.Frame();
         GameLoop.Advance(1);

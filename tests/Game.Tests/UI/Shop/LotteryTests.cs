@@ -11,19 +11,20 @@ public sealed class LotteryTests : WholeGameTest
 {
     static UiViewLotteryPresenter Lottery => Scene.Resolve<UiViewLotteryPresenter>();
     static UiViewLottery View => Lottery.View!;
-    static AdvertisingEditorCanvas? Advert => Scenery.FindComponent<AdvertisingEditorCanvas>();
 
     static bool IsOpen(UiViewLotteryItem card) => card.RewardTookContainer.IsActive;
 
-    /// There may be none before the first card.
+    /// There is none before the first card.
     static void EndAdvert(bool isWatched)
     {
         GameLoop.Advance(isWatched ? 20 : 1);
-        if (isWatched && Advert.Exists())
-            Finger.Click(Advert.GetComponentInChildren<Button>()!);
-        else if (Advert.Exists())
-            Finger.Tap(Key.Escape);
-        GameLoop.Advance(1);
+        if (Scenery.FindComponent<AdvertisingEditorCanvas>()?.GetComponentInChildren<Button>() is { } close)
+            if (isWatched)
+                Finger.Click(close);
+            else
+                Finger.Tap(Key.Escape);
+        // The next one is on its way.
+        GameLoop.Advance(3);
     }
 
     /// The first pattern's taps find its rewards in their order: 20 gems, 120 coins, 5 cards.

@@ -115,7 +115,11 @@ public class CommonContentSettings : ScriptableSingleton<CommonContentSettings>
         return row;
     }
 
-    public static string[] ParseHeader(string text) => CSVParseUtility.ParseRowsToArray(new StringReader(text).ReadLine() ?? "");
+    public static string[] ParseHeader(string text)
+    {
+        TableFiles.Part(text);
+        return CSVParseUtility.ParseRowsToArray(new StringReader(text).ReadLine() ?? "");
+    }
 
     public static Dictionary<string, string> ParseDailyDeals(string text)
     {

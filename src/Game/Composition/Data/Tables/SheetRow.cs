@@ -8,6 +8,7 @@ public class SheetRow
 {
     static readonly string[] no = ["", "0", "-", "no", "false", "нет"];
 
+    readonly string table = TableFiles.Parted;
     public string Key = "";
     public Dictionary<string, string> ParamToValue = [];
 
@@ -18,7 +19,7 @@ public class SheetRow
     }
 
     /// This cell is read now: should it be wrong, the mistake is told with its place.
-    internal void Point(string name) => TableFiles.Reading = $"near row '{Key}', column '{name}'";
+    internal void Point(string name) => TableFiles.Reading = $"{table}: near row '{Key}', column '{name}'";
 
     public int GetInt(string name) => int.Parse(GetString(name), CultureInfo.InvariantCulture);
 

@@ -14,15 +14,17 @@ public static class TableFiles
 
     /// The cell that was read last. Who meets a mistake there need not know where he is.
     internal static string Reading { private get; set; } = "";
-    static string table = "";
+    /// The table whose rows are being parted.
+    internal static string Parted { get; private set; } = "";
+    static readonly List<(string Text, string Name)> texts = [];
 
     /// Runs when a table-based asset has been loaded.
     public static void Fill(TableBasedDataAsset asset)
     {
         bool was = IsFilling;
         IsFilling = true;
-        (string reading, string around) = (Reading, table);
-        (Reading, table) = ("", "");
+        string reading = Reading;
+        Reading = "";
         Log.Written += Locate;
         try
         {
@@ -36,9 +38,14 @@ public static class TableFiles
         {
             Log.Written -= Locate;
             IsFilling = was;
-            (Reading, table) = (reading, around);
+            Reading = reading;
+            if (!was)
+                texts.Clear();
         }
     }
+
+    /// Rows that come from now on are those of this text.
+    internal static void Part(string text) => Parted = texts.Find(t => ReferenceEquals(t.Text, text)).Name ?? "";
 
     /// Adds to an error in what place of which table it was met.
     static void Locate(string text, string trace, LogLevel level)
@@ -47,7 +54,7 @@ public static class TableFiles
             return;
         string place = Reading;
         Reading = "";
-        ContentReport.Mistake(Folder + table + Ending, place, text);
+        ContentReport.Mistake(place, "", text);
     }
 
     /// Null where an asset names no table, and keeps its own values.
@@ -55,9 +62,12 @@ public static class TableFiles
     {
         if (sheetName.Length == 0)
             return null;
-        table = sheetName;
         if (ContentFiles.Find(Folder + sheetName, Ending) is { } file)
-            return File.ReadAllText(file);
+        {
+            string text = File.ReadAllText(file);
+            texts.Add((text, Folder + sheetName + Ending));
+            return text;
+        }
         ContentReport.Mistake(Folder + sheetName + Ending, "", "An asset names this table; there is none.");
         return null;
     }

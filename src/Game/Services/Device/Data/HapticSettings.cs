@@ -1,4 +1,5 @@
 using Brakkel.Engine;
+using Brakkel.Platform;
 
 namespace Brakkel.Device;
 

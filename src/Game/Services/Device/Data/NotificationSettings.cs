@@ -6,6 +6,7 @@ public class NotificationSettings : DataAsset
 {
     List<Notification> allNotifications = [];
 
-    public Notification GetNotificationByType(NotificationType type) => allNotifications.First(n => n.NotificationType == type);
+    /// The first; null where the table has none.
+    public Notification? GetNotificationByType(NotificationType type) => allNotifications.Find(n => n.NotificationType == type);
     public List<Notification> GetAllNotificationByType(NotificationType type) => allNotifications.FindAll(n => n.NotificationType == type);
 }

@@ -9,6 +9,8 @@ public class UiViewOffer : UiViewCanvasGroup
     [Bound] public Label Price = null!;
     [Bound] public OfferRewardItemCollection OfferRewardItemCollection = null!;
     [Bound] public Label Discount = null!, PriceWithOutDiscount = null!, TimerText = null!;
+    /// Gone where the offer has no end.
+    [Bound] public SceneObject TimerContainer = null!;
     [Bound] public Image BackImage = null!;
     [Bound] public Label OfferTittle = null!;
 }

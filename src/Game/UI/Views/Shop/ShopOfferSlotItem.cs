@@ -70,6 +70,7 @@ public class ShopOfferSlotItem : UiViewCanvasGroup
     public void SetOfferActive(bool isActive)
     {
         SelectOfferButton.IsInteractable = isActive;
+        CheckMark.IsActive = PurchasedCompleteText.SceneObject.IsActive = !isActive;
         if (isActive)
             return;
         ShopOfferAnimator.SetBool(active, true);

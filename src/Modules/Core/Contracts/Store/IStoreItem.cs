@@ -13,5 +13,8 @@ public interface IStoreItem
     string RealPrice { get; }
     bool IsPriceActual { get; }
 
+    bool IsSubscription => SubscriptionType != SubscriptionType.None;
+    SubscriptionType SubscriptionType => SubscriptionType.None;
+
     event Action<IStoreItem>? DataReceived;
 }

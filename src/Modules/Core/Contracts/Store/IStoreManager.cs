@@ -6,6 +6,9 @@ public interface IStoreManager
     bool IsInitialized { get; }
     IReadOnlyList<IStoreItem> StoreItems { get; }
 
+    /// Null in a store without subscriptions.
+    ISubscriptionRewardManager? SubscriptionRewardManager => null;
+
     /// A product's price has arrived.
     event Action<IStoreItem>? ItemDataReceived;
 

@@ -75,6 +75,9 @@ public sealed class DeviceMessage : Component
             place.Size = place.Size with { X = Math.Min(place.Size.X, room) };
     }
 
+    /// For a run that no person watches.
+    public void Accept() => Buttons[ButtonIndex.Positive].Click();
+
     void Leave(Action? then)
     {
         if (isLeaving)

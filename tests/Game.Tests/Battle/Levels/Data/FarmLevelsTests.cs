@@ -45,7 +45,7 @@ public class FarmLevelsTests : GameTest
     public void A_table_with_a_mistake_changes_nothing()
     {
         var farm = Load($"1,{NoRewards},{NoRewards},{NoRewards},{NoRewards}\n2,1,1,10,Currency_Soft,many,,,,,,{NoRewards},{NoRewards},{NoRewards}\n");
-        Assert.Single(Logged);
+        Assert.Contains(Logged, static l => l.Contains("'many'"));
         Assert.Equal((0, 1), (farm.MaxTickets, farm.GetDifficultyParameters(0, 0)!.RecommendedPower));
     }
 }

@@ -3,7 +3,7 @@ using Brakkel.Battle.Levels;
 namespace Brakkel.UI;
 
 /// Where cups stand on the way to an event's prizes, as shares of its whole length. Each step has its marker in the lower part of its rung.
-sealed class EventLadder(IReadOnlyList<EventLadderStepInfo> steps)
+public sealed class EventLadder(IReadOnlyList<EventLadderStepInfo> steps)
 {
     const float MarkerHeight = 0.25f;
 

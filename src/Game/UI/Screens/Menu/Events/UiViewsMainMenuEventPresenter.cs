@@ -59,7 +59,8 @@ public sealed class UiViewsMainMenuEventPresenter(
         eventModeDataService.OnEventEnded.Where(_ => IsShow()).Subscribe(_ => OnEventEnded()).AddTo(Disposables);
         eventModeDataService.OnTicketsAdded.Subscribe(_ => OnTicketsAdded()).AddTo(Disposables);
         events.InputEvents.OnAnyTouch.Where(_ => IsShow()).Subscribe(HearTouch).AddTo(Disposables);
-        _signalBus.GetStream<SignalPageShowed>().Where(_ => IsShow()).Subscribe(_ => Hide()).AddTo(Disposables);
+        // It lies over the farm, which may come after it.
+        _signalBus.GetStream<SignalPageShowed>().Where(signal => IsShow() && signal.MainMenuPageType != MainMenuPageType.Farm).Subscribe(_ => Hide()).AddTo(Disposables);
         topPanelPresenter.SetMaxCountTickets(ECurrencyType.EventTickets, eventModeData.MaxTickets);
         topPanelPresenter.OnAddTickets.Where(_ => IsShow()).Subscribe(_ => ShowAddTickets()).AddTo(Disposables);
         timer.AddTo(Disposables);

@@ -53,7 +53,8 @@ sealed class FarmMissionCard
         ShowAttempts();
         ShowPower(Parameters?.RecommendedPower ?? 0);
         view.Tickets.Text = $"{Price}";
-        ShowRewards(isComplete ? [] : Parameters?.Rewards ?? []);
+        view.Rewards.SceneObject.IsActive = !isComplete;
+        ShowRewards(Parameters?.Rewards ?? []);
         ShowFactions();
     }
 

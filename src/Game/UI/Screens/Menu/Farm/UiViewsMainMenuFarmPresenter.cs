@@ -65,7 +65,8 @@ public sealed class UiViewsMainMenuFarmPresenter(
     {
         base.Select();
         view.Show(true);
-        topPanelPresenter.ActivateCurrencyContainer(ECurrencyType.FarmTickets);
+        if (!eventPresenter.IsShow())
+            topPanelPresenter.ActivateCurrencyContainer(ECurrencyType.FarmTickets);
         lockClick = false;
         if (IsModeAvailable())
         {

@@ -59,11 +59,7 @@ public sealed class UiViewsMainMenuButtonsBarPresenter(
     void ButtonParty() => Open(MainMenuPageType.CardSelection);
     void ButtonShop(EShopSections section) => _signalBus.Fire(new SignalShopShow(section));
 
-    void ButtonFarm()
-    {
-        View.ButtonFarmRedDot.IsActive = false;
-        Open(MainMenuPageType.Farm);
-    }
+    void ButtonFarm() => Open(MainMenuPageType.Farm);
 
     void ButtonFake() => Open(MainMenuPageType.FakeScreen);
     void Open(MainMenuPageType page) => _signalBus.Fire(new SignalShowPage(page));
@@ -92,7 +88,9 @@ public sealed class UiViewsMainMenuButtonsBarPresenter(
         else if (page != MainMenuPageType.FakeScreen)
             View.ArrowButtonAnimationController.PlayUnselectAnimation();
         // The farm lays something over the doors.
-        if (page != MainMenuPageType.Farm)
+        if (page == MainMenuPageType.Farm)
+            View.ButtonFarmRedDot.IsActive = false;
+        else
             View.Transform.SetAsLastSibling();
     }
 

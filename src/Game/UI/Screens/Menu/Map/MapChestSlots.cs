@@ -72,9 +72,16 @@ sealed class MapChestSlots : IDisposable
                 image.Sprite = icon;
             ChestSlotUpdateState(slot);
         }
+        ShowChestNames();
         if (slots.Find(s => s.Guid != Guid.Empty && s.Guid == lastAddedChest) is { } arrived)
             LetArrive(arrived);
         lastAddedChest = Guid.Empty;
+    }
+
+    public void ShowChestNames()
+    {
+        foreach (var slot in slots)
+            DebugChestName.Show(slot.DebugChestNameRoot, slot.DebugChestNameObject, chestDataService.GetChestVoByGuid(slot.Guid)?.Id ?? "");
     }
 
     void LetArrive(UiViewChestSlotItem slot)

@@ -59,6 +59,19 @@ sealed class MapMarkers(List<UiViewLocation> chapters, IPlayer player, ILocaliza
             SetRewardView(marker, chapter, k);
             SetBoss(marker, chapter, k);
         }
+        ShowChestNames(chapter);
+    }
+
+    public void ShowChestNames()
+    {
+        for (int i = 0; i < chapters.Count; i++)
+            ShowChestNames(i);
+    }
+
+    void ShowChestNames(int chapter)
+    {
+        foreach (var marker in chapters[chapter].ButtonsLocationMarker)
+            DebugChestName.Show(marker.RewardView.DebugChestNameRoot, marker.RewardView.DebugChestNameObject, marker.RewardView.ChestId);
     }
 
     void SetState(UiViewMarkerMissionItem marker, int chapter, int level)

@@ -13,7 +13,7 @@ namespace Brakkel.UI;
 sealed class MapOffers : IDisposable
 {
     readonly CompositeDisposable disposables = [];
-    /// They have begun, and the player has not seen them yet.
+    /// They have begun while the map was open, maybe behind something else. The others come with the next batch.
     readonly List<OfferModel> justActivated = [];
     readonly UiViewsPageLocationsPresenter page;
     readonly OfferService offerService;
@@ -88,7 +88,8 @@ sealed class MapOffers : IDisposable
     {
         Add(offer);
         UiUpdate();
-        justActivated.Add(offer);
+        if (page.IsSelected)
+            justActivated.Add(offer);
     }
 
     /// Times run.

@@ -28,6 +28,8 @@ sealed class MapPopups : IDisposable
     /// Each shows its window and says so; when one has nothing to show any more, it is the next one's turn.
     readonly Func<bool>[] steps;
     int step;
+    /// The rest of the menu is still being put in its place.
+    bool hasJustOpened;
     string? bonusChestId;
     bool needShowLottery, needShowRateUs, needShowPvPWindow, needShowBanner, isBattlePassWasTriedToPropose;
 
@@ -51,7 +53,7 @@ sealed class MapPopups : IDisposable
     /// At each opening of the map.
     public void Begin()
     {
-        step = 0;
+        (step, hasJustOpened) = (0, true);
         offers.BeginBatch();
     }
 
@@ -68,7 +70,9 @@ sealed class MapPopups : IDisposable
 
     void ShowNext()
     {
-        if (IsCovered)
+        bool waits = hasJustOpened;
+        hasJustOpened = false;
+        if (waits || IsCovered)
             return;
         while (step < steps.Length && !steps[step]())
             step++;

@@ -70,6 +70,11 @@ public sealed class UiViewsPageLocationsPresenter(
         hub.EventsService.InputEvents.OnAnyTouch.Where(_ => view.IsShow).Subscribe(HearTouch).AddTo(Disposables);
         hub.EventsService.IndicatorEvents.OnRequestPointToBattle.Subscribe(_ => hand.ForceBattle()).AddTo(Disposables);
         View.ButtonBattle.Clicked.Subscribe(_ => RequestStartBattle(null, null, showUpgradeHeroesIfNecessary: true)).AddTo(Disposables);
+        hub.UaService.Currency.OnChestNamesVisibilityChanged.Subscribe(_ =>
+        {
+            markers.ShowChestNames();
+            chestSlots.ShowChestNames();
+        }).AddTo(Disposables);
         signalBus.GetStream<SignalDataReset>().Subscribe(_ => markers.ShowMarkers()).AddTo(Disposables);
         signalBus.GetStream<SignalServiceInitialized>().Take(1).Subscribe(_ => InitBattlePass()).AddTo(Disposables);
         View.AdBeforeLevelPanel.TryInitialize(signalBus, player, adManagerProvider, popupWindowController, localizationProvider);

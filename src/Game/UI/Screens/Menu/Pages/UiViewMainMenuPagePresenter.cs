@@ -89,7 +89,7 @@ public sealed class UiViewMainMenuPagePresenter(
         {
             case LevelType.Campaign:
                 if (award is not null)
-                    uiViewsPageLocationsPresenter.OnShow.Take(1).Subscribe(_ => LetFly(award.RewardsCurrency)).AddTo(Disposables);
+                    uiViewsPageLocationsPresenter.OnShow.Take(1).Subscribe(_ => LetFly(award.RewardsCurrency));
                 SelectPage(MainMenuPageType.Location);
                 break;
             case LevelType.Farm:

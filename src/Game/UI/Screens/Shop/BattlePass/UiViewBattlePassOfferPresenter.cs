@@ -14,12 +14,11 @@ namespace Brakkel.UI;
 public sealed class UiViewBattlePassOfferPresenter(
     BattlePassService battlePassService,
     ShowRewardsService showRewardsService,
-    IPopupWindowController popupWindowController,
     IIAPController iapController,
     IconSettings iconSettings,
     IChestDataService chestDataService) : UiPresenter<UiViewBattlePassOffer>, IBackButtonHandler
 {
-    const string SeasonGetDescriptionKey = "BattlePass_UnlockText", ErrorTitle = "Error_Show_Ad_Tittile", ErrorDescription = "Error_Show_Ad_Description";
+    const string SeasonGetDescriptionKey = "BattlePass_UnlockText";
     const int DiscountStep = 5;
 
     readonly SerialDisposable uiUpdater = new();
@@ -131,14 +130,11 @@ public sealed class UiViewBattlePassOfferPresenter(
         }
     }
 
-    /// The first of what comes with it is the premium half itself.
+    /// The first of what comes with it is the premium half itself. If it has failed, the store has said so.
     void OnBattlePassPurchased(bool purchaseSuccessful)
     {
         if (!purchaseSuccessful)
-        {
-            popupWindowController.ShowError(Translate(ErrorTitle), Translate(ErrorDescription), null);
             return;
-        }
         showRewardsService.ShowAndApplyRewards(battlePassService.CurrentBattlePassModel!.PermanentBattlePassRewards);
         Hide();
     }

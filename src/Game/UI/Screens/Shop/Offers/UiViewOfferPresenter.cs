@@ -93,7 +93,9 @@ public sealed class UiViewOfferPresenter(IIAPController iapController, OfferServ
     {
         if (currentOffer is not { } offer || View.CurrentOfferView is not { } view)
             return;
-        view.TimerText.Text = offer.GetShownExpiry(startDateTime) is { } end ? Localization.GetTime(end - Clock.Now).Trim() : "";
+        var end = offer.GetShownExpiry(startDateTime);
+        view.TimerContainer.IsActive = end is not null;
+        view.TimerText.Text = end is null ? "" : Localization.GetTime(end.Value - Clock.Now).Trim();
         var price = SalePrice.Of(iapController.GetStoreItem(offer.GetCurrentStoreProductId(startDateTime)),
             iapController.GetStoreItem(offer.StoreProductIdFullPrice), iapController.GetStoreItem(offer.StoreProductId));
         (view.Price.Text, view.PriceWithOutDiscount.Text, view.Discount.Text) = price;

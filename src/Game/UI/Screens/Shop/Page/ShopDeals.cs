@@ -36,7 +36,8 @@ sealed class ShopDeals(
         chestSlot.EnableButtonEffects();
         chestSlot.ButtonSelect.Clicked.Subscribe(_ => DailyDealsChestSelect()).AddTo(chestSlot);
         view.updateDailyDealsForAdsButton.Clicked.Subscribe(_ => RenewForAdvert()).AddTo(view);
-        dailyDealsService.OnBuyCard.Subscribe(_ => UpdateItems()).AddTo(view);
+        // Whatever brings cards brings some of these nearer to their next level.
+        cardsDataService.OnAddShards.Merge(dailyDealsService.OnBuyCard.AsUnitObservable()).Where(_ => view.IsShow).Subscribe(_ => UpdateItems()).AddTo(view);
         UpdateItems();
     }
 

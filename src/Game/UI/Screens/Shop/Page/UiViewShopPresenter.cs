@@ -10,7 +10,7 @@ namespace Brakkel.UI;
 
 /// The page on which all is sold. Each kind of goods has a class of its own.
 public sealed class UiViewShopPresenter(
-    DiContainer scene, SignalBus signalBus, IChestDataService chestDataService, AdChestDataService adChestDataService, UiViewsChestRewardPresenter chestOpening,
+    DiContainer scene, SignalBus signalBus, IChestDataService chestDataService, AdChestDataService adChestDataService, IChestOpening chestOpening,
     UiViewAdChestInfoPresenter adChestInfoPresenter, UiViewMainMenuTopPanelPresenter topPanelPresenter, TutorialStatusService tutorialStatusService, ILevelService levelService, IPlayer player)
     : AbstractMainMenuPage, IShopPage, IDisposable
 {
@@ -54,7 +54,6 @@ public sealed class UiViewShopPresenter(
         packs.Init();
         deals.Init();
         pass.Init();
-        chestOpening.OnHide.Subscribe(_ => deals.UpdateItems()).AddTo(Disposables);
     }
 
     public override void Select()

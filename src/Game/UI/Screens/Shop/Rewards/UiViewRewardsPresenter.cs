@@ -92,9 +92,17 @@ public sealed class UiViewRewardsPresenter(ICardsDataService cardsDataService, I
         var slot = info.isCard ? View.CardSlot : View.ResourceSlot;
         slot.icon.Sprite = info.icon;
         slot.counter.Text = string.IsNullOrEmpty(info.count) ? "" : info.isCard ? CountPrefix + info.count : info.count;
-        (slot.label.Text, slot.rarity.Text) = (info.label ?? "", info.rarityText ?? "");
+        Write(slot.label, info.label);
+        Write(slot.rarity, info.rarityText);
         if (info.isCard)
             SetCard(View.CardSlot, info);
+    }
+
+    /// Without words their plate goes, too.
+    static void Write(Label label, string? words)
+    {
+        label.Text = words ?? "";
+        label.Transform.Parent!.SceneObject.IsActive = label.Text.Length > 0;
     }
 
     static void SetCard(CardSlotParameters slot, RewardInfo info)

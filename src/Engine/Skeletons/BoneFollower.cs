@@ -1,0 +1,14 @@
+namespace Brakkel.Engine;
+
+/// Keeps its object where a bone is.
+public sealed class BoneFollower : Component
+{
+    public Skeleton Skeleton { get; set; } = null!;
+    public string Bone { get; set; } = "";
+
+    protected internal override void WhenLateUpdated()
+    {
+        if (Skeleton.Exists() && Skeleton.FindBone(Bone) is { } bone)
+            Transform.SetPositionAndRotation(bone.Position, bone.Rotation);
+    }
+}

@@ -1,4 +1,0 @@
-namespace Brakkel.Device;
-
-/// Sends players of an old version to the store while the program starts.
-public interface IInAppUpdateChecker;

@@ -1,7 +1,0 @@
-namespace Brakkel.Device;
-
-/// What shakes in the player's hand.
-public interface IHapticDevice
-{
-    void Play(HapticPattern pattern);
-}

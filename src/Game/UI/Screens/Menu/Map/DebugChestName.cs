@@ -1,0 +1,14 @@
+using Brakkel.Composition;
+using Brakkel.Engine;
+
+namespace Brakkel.UI;
+
+/// For testers: which chest it is, by its id.
+static class DebugChestName
+{
+    public static void Show(Transform root, Label label, string chestId)
+    {
+        root.SceneObject.IsActive = chestId.Length > 0 && ServicesHub.Instance.UaService.Currency.IsChestNamesVisible;
+        label.Text = chestId;
+    }
+}

@@ -1,0 +1,3 @@
+namespace Modules.General.Abstraction;
+
+public enum SubscriptionType { None, Weekly, Monthly, Yearly }

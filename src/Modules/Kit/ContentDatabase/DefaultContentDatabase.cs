@@ -1,0 +1,3 @@
+namespace Modules.Tarnlet.ContentDatabase;
+
+public sealed class DefaultContentDatabase : ContentDatabase<ContentItem>;

@@ -1,0 +1,3 @@
+namespace Modules.Tarnlet.ContentDatabase;
+
+public enum RewardType { Currency, Content }

@@ -1,0 +1,78 @@
+using System.Numerics;
+using Brakkel.Core;
+using Brakkel.Engine;
+using Modules.General.Abstraction;
+using R3;
+
+namespace Modules.Tarnlet.CurrencyPropose;
+
+/// One bundle: its picture, what it holds, and its price.
+public class BaseShopCell : Component
+{
+    [Bound] Button buyButton = null!;
+    [Bound] Label costText = null!;
+    Image[] mainImages = [];
+    CurrencyIconData[] currencyIconsData = [];
+    SceneObject? oneCurrencyProposalsRoot, twoCurrencyProposalsRoot;
+
+    IBaseShopCellSettings? settings;
+    IStoreManager? storeManager;
+
+    IStoreManager? StoreManager => storeManager ??= Services.GetService<IStoreManager>();
+    CurrencyReward[] Currencies => settings?.RewardData?.currencyData ?? [];
+
+    protected override void WhenEnabled() => buyButton.Connect(BuyRequest);
+    protected override void WhenDisabled() => buyButton.Disconnect(BuyRequest);
+    protected override void WhenDestroyed() => AwaitPrice(false);
+
+    public virtual void Initialize(IBaseShopCellSettings settings)
+    {
+        this.settings = settings;
+        RefreshPrice();
+        if (settings.Sprite is not null)
+            foreach (var image in mainImages)
+                image.Sprite = settings.Sprite;
+        foreach (var icon in currencyIconsData)
+        {
+            var held = Array.Find(Currencies, c => c.type == icon.type);
+            icon.dataRoot.SetShown(held is not null);
+            if (held is not null)
+                icon.amount.SetText("+" + held.UiRewardText);
+        }
+    }
+
+    public void SetCurrencyCountProposed(bool isOneCurrency)
+    {
+        oneCurrencyProposalsRoot.SetShown(isOneCurrency);
+        twoCurrencyProposalsRoot.SetShown(!isOneCurrency);
+    }
+
+    /// Where in the world the currency's icon is; zero if the cell has none.
+    public Vector3 GetIconPosition(CurrencyReward reward) =>
+        Array.Find(currencyIconsData, i => i.type == reward.type)?.root is { } root ? root.Position : Vector3.Zero;
+
+    /// What its kind of product costs, until the store has told its own price.
+    void RefreshPrice()
+    {
+        var item = settings!.StoreItem;
+        costText.Text = item.IsPriceActual ? item.LocalizedPrice : $"{item.TierPrice}$";
+        AwaitPrice(!item.IsPriceActual);
+    }
+
+    void AwaitPrice(bool awaits)
+    {
+        if (StoreManager is not { } store)
+            return;
+        store.ItemDataReceived -= StoreManager_ItemDataReceived;
+        if (awaits)
+            store.ItemDataReceived += StoreManager_ItemDataReceived;
+    }
+
+    void StoreManager_ItemDataReceived(IStoreItem item)
+    {
+        if (item.Identifier == settings!.StoreItem.Identifier)
+            RefreshPrice();
+    }
+
+    protected virtual void BuyRequest(Unit click) => settings?.ProcessPurchase(settings.StoreItem);
+}

@@ -1,0 +1,9 @@
+namespace Modules.Tarnlet.CurrencyPropose;
+
+public class CurrencyReward
+{
+    public string type = "";
+    public float amount;
+
+    public string UiRewardText => amount.ToShortFormat();
+}

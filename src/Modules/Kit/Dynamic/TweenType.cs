@@ -1,0 +1,3 @@
+namespace Modules.Tarnlet.Dynamic;
+
+public enum TweenType { Move, LocalMove, AnchoredMove, Rotate, LocalRotate, Scale, Fade, Color }

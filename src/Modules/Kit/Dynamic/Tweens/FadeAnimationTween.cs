@@ -1,0 +1,14 @@
+using Brakkel.Engine;
+
+namespace Modules.Tarnlet.Dynamic;
+
+/// What fades cannot be used until it has come to rest.
+public sealed class FadeAnimationTween(TweenSettings settings) : AnimationTween<float>(settings, settings.target.GetOrAddComponent<CanvasGroup>().Alpha, settings.floatValue)
+{
+    readonly CanvasGroup group = settings.target.GetOrAddComponent<CanvasGroup>();
+
+    protected override ShareTween MoveTo(float value, float seconds) =>
+        group.FadeTo(value, seconds).WhenStarted(() => group.IsInteractable = false).WhenCompleted(() => group.IsInteractable = true);
+
+    protected override void Set(float value) => group.Alpha = value;
+}

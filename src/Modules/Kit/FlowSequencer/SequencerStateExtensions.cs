@@ -1,0 +1,58 @@
+namespace Modules.Tarnlet.FlowSequencer;
+
+/// How a flow is written down. All but <see cref="MakeTransition"/> return the state that they are called on, so that they chain.
+public static class SequencerStateExtensions
+{
+    extension<T>(T from) where T : ISequencerState
+    {
+        public T GoesTo(ISequencerState state, int priority, string alias, StateExitType exitType, bool isContinuous, params Func<bool>[] predicates)
+        {
+            from.MakeTransition(state, isContinuous).SetPriority(priority).SetAlias(alias).SetExitType(exitType).SetPredicates(predicates);
+            return from;
+        }
+
+        public T GoesTo(ISequencerState state, params Func<bool>[] predicates) =>
+            from.GoesTo(state, false, predicates);
+
+        public T GoesTo(ISequencerState state, bool isContinuous, params Func<bool>[] predicates) =>
+            from.GoesTo(state, TransitionPriority.Medium, isContinuous, predicates);
+
+        public T GoesTo(ISequencerState state, int priority, bool isContinuous, params Func<bool>[] predicates) =>
+            from.GoesTo(state, priority, "", StateExitType.Exit, isContinuous, predicates);
+
+        public T GoesTo(ISequencerState state, string alias, bool isContinuous, params Func<bool>[] predicates) =>
+            from.GoesTo(state, alias, StateExitType.Exit, isContinuous, predicates);
+
+        public T GoesTo(ISequencerState state, StateExitType exitType, bool isContinuous, params Func<bool>[] predicates) =>
+            from.GoesTo(state, "", exitType, isContinuous, predicates);
+
+        public T GoesTo(ISequencerState state, string alias, StateExitType exitType, bool isContinuous, params Func<bool>[] predicates) =>
+            from.GoesTo(state, TransitionPriority.Medium, alias, exitType, isContinuous, predicates);
+
+        /// The same way, told from its end. It does not become this state's <see cref="ISequencerState.ParentsTransition"/>.
+        public T GoesAfter(ISequencerState state, StateExitType exitType, params Func<bool>[] predicates)
+        {
+            state.Transitions.Add(new SequencerTransition(state, from).SetExitType(exitType).SetPredicates(predicates));
+            return from;
+        }
+
+        public T GoesAfter(ISequencerState state, params Func<bool>[] predicates) => from.GoesAfter(state, StateExitType.Exit, predicates);
+
+        /// Only by name, through <see cref="ISequencer.ExecuteTransition"/>.
+        public T GoesAfterAnyState(string alias, StateExitType exitType, params Func<bool>[] predicates)
+        {
+            from.Sequencer?.MakeAnyStateTransition(from, alias, exitType, predicates);
+            return from;
+        }
+
+        public T GoesAfterAnyState(string alias, params Func<bool>[] predicates) => from.GoesAfterAnyState(alias, StateExitType.Exit, predicates);
+    }
+
+    /// A way whose other sides are set on itself.
+    public static ISequencerTransition MakeTransition(this ISequencerState from, ISequencerState state, bool isContinuous = false)
+    {
+        var transition = new SequencerTransition(from, state).SetIsContinuous(isContinuous);
+        from.Transitions.Add(transition);
+        return state.ParentsTransition = transition;
+    }
+}

@@ -1,0 +1,7 @@
+namespace Modules.Tarnlet.FlowSequencer;
+
+/// Lower ones are tried first.
+public static class TransitionPriority
+{
+    public const int High = 0, Medium = 1, Low = 2;
+}

@@ -1,0 +1,36 @@
+using Brakkel.Engine;
+using Modules.General.Abstraction;
+
+namespace Modules.Tarnlet.RVButtons;
+
+/// Has a second, larger way to do without, for a placement that gives nothing.
+public class CompositeRewardVideoButton : RewardVideoButtonWithChoices
+{
+    Button? compositeSkipButton;
+    SceneObject? compositeSkipButtonComponent;
+
+    protected override void WhenEnabled()
+    {
+        base.WhenEnabled();
+        compositeSkipButton.Connect(SkipButton_OnClick);
+    }
+
+    protected override void WhenDisabled()
+    {
+        base.WhenDisabled();
+        compositeSkipButton.Disconnect(SkipButton_OnClick);
+    }
+
+    public override void SetInteractable(bool isInteractable)
+    {
+        base.SetInteractable(isInteractable);
+        compositeSkipButton.SetInteractable(isInteractable);
+    }
+
+    protected override void ShowLayouts(RewardedVideoShowingAdsState state)
+    {
+        base.ShowLayouts(state);
+        secondaryButtonComponent.SetShown(state == RewardedVideoShowingAdsState.Rewarded);
+        compositeSkipButtonComponent.SetShown(state == RewardedVideoShowingAdsState.None);
+    }
+}

@@ -1,0 +1,63 @@
+using Brakkel.Engine;
+using Modules.General.Abstraction;
+using R3;
+
+namespace Modules.Tarnlet.RVButtons;
+
+/// The placement decides whether the player watches an advert for the reward, gets it for nothing, or gets none.
+public class RewardVideoButtonWithChoices : BaseRewardVideoButton
+{
+    Button? freeRewardButton;
+    protected SceneObject? rewardButtonComponent, secondaryButtonComponent, freeRewardButtonComponent;
+
+    protected RewardedVideoPlacementSettings placementSettings = new();
+
+    /// With the reward that the placement gives.
+    public event Action<RewardedVideoShowingAdsState, AdActionResultType, float>? OnRewardedVideoButtonShow;
+
+    protected override void WhenEnabled()
+    {
+        base.WhenEnabled();
+        freeRewardButton.Connect(FreeRewardButton_OnClick);
+    }
+
+    protected override void WhenDisabled()
+    {
+        base.WhenDisabled();
+        freeRewardButton.Disconnect(FreeRewardButton_OnClick);
+    }
+
+    public override void Initialize(string placement)
+    {
+        placementSettings = AdvertisingManager?.GetPlacementSettings(placement) ?? new();
+        base.Initialize(placement);
+    }
+
+    public override void SetInteractable(bool isInteractable)
+    {
+        base.SetInteractable(isInteractable);
+        freeRewardButton.SetInteractable(isInteractable);
+    }
+
+    protected override void ResetButtonCondition()
+    {
+        ShowLayouts(placementSettings.showAdsState);
+        base.ResetButtonCondition();
+    }
+
+    protected virtual void ShowLayouts(RewardedVideoShowingAdsState state)
+    {
+        rewardButtonComponent.SetShown(state == RewardedVideoShowingAdsState.Rewarded);
+        secondaryButtonComponent.SetShown(state != RewardedVideoShowingAdsState.FreeReward);
+        freeRewardButtonComponent.SetShown(state == RewardedVideoShowingAdsState.FreeReward);
+    }
+
+    protected override void OnRewardedVideoShow(AdActionResultType result)
+    {
+        base.OnRewardedVideoShow(result);
+        OnRewardedVideoButtonShow?.Invoke(RewardedVideoShowingAdsState.Rewarded, result, placementSettings.reward);
+    }
+
+    protected virtual void FreeRewardButton_OnClick(Unit click) =>
+        OnRewardedVideoButtonShow?.Invoke(RewardedVideoShowingAdsState.FreeReward, AdActionResultType.Success, placementSettings.reward);
+}

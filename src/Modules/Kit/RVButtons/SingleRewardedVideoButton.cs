@@ -1,0 +1,116 @@
+using System.Globalization;
+using Brakkel.Core;
+using Brakkel.Engine;
+using Modules.General.Abstraction;
+using R3;
+
+namespace Modules.Tarnlet.RVButtons;
+
+/// Gives something for a watched advert. While none is ready it counts down, goes on asking, and starts the advert by itself.
+public class SingleRewardedVideoButton : Component
+{
+    protected const float ButtonTimerValue = 10;
+    protected const int ButtonLabelCounterValue = 9;
+
+    [Bound] Button rewardButton = null!;
+    SceneObject? videoImageComponent, advertisingLoaderComponent;
+    Label? counter;
+
+    IAdvertisingManager? advertisingManager;
+    string placement = "";
+    protected bool isTimerStarted;
+    int currentCounterValue;
+    float remainingTime;
+
+    /// However an advert has ended, or why there was none.
+    public event Action<AdActionResultType>? OnRewardedVideoShown;
+
+    protected IAdvertisingManager? AdvertisingManager => advertisingManager ??= Services.GetService<IAdvertisingManager>();
+
+    protected override void WhenEnabled() => rewardButton.Connect(RewardButton_OnClick);
+    protected override void WhenDisabled() => rewardButton.Disconnect(RewardButton_OnClick);
+
+    public virtual void Initialize(string placement)
+    {
+        this.placement = placement;
+        ResetButtonCondition();
+    }
+
+    public virtual void SetInteractable(bool isInteractable) => rewardButton.IsInteractable = isInteractable;
+
+    protected virtual void ResetButtonCondition()
+    {
+        ShowWaiting(false);
+        ShowCounter(true);
+        counter.SetText("");
+        isTimerStarted = false;
+        currentCounterValue = ButtonLabelCounterValue;
+        remainingTime = ButtonTimerValue;
+    }
+
+    void ShowWaiting(bool isWaiting)
+    {
+        videoImageComponent.SetShown(!isWaiting);
+        advertisingLoaderComponent.SetShown(isWaiting);
+    }
+
+    void RewardButton_OnClick(Unit click) => ShowAdvert();
+
+    void ShowAdvert()
+    {
+        if (AdvertisingManager is not { } adverts)
+            return;
+        SetInteractable(false);
+        isTimerStarted = false;
+        adverts.TryShowAdByModule(AdModule.RewardedVideo, placement, OnRewardedVideoShow);
+    }
+
+    protected virtual void OnRewardedVideoShow(AdActionResultType result)
+    {
+        SetInteractable(true);
+        if (result is AdActionResultType.Error or AdActionResultType.NotAvailable)
+            Await();
+        else
+            ResetButtonCondition();
+        OnRewardedVideoShown?.Invoke(result);
+    }
+
+    void Await()
+    {
+        if (isTimerStarted)
+            currentCounterValue = (int)MathF.Floor(remainingTime);
+        isTimerStarted = true;
+        ShowWaiting(true);
+        UpdateCounter();
+    }
+
+    protected override void WhenUpdated()
+    {
+        if (!isTimerStarted)
+            return;
+        if (AdvertisingManager?.IsAdModuleByPlacementAvailable(AdModule.RewardedVideo, placement) ?? false)
+            ShowAdvert();
+        int seconds = (int)MathF.Floor(remainingTime);
+        if (seconds < currentCounterValue)
+        {
+            currentCounterValue = seconds;
+            UpdateCounter();
+        }
+        remainingTime -= Clock.Delta;
+    }
+
+    /// It only shows something: the button goes on asking when it has run out.
+    void UpdateCounter()
+    {
+        if (currentCounterValue >= 0)
+            counter.SetText(currentCounterValue.ToString(CultureInfo.InvariantCulture));
+        else
+            ShowCounter(false);
+    }
+
+    void ShowCounter(bool isShown)
+    {
+        if (counter.Exists())
+            counter.SceneObject.IsActive = isShown;
+    }
+}

@@ -1,0 +1,106 @@
+using Brakkel.Engine;
+using R3;
+
+namespace Modules.Tarnlet.RateUs;
+
+/// Asks for one to five stars. Who gives many is asked to do so in the store, too.
+public class RateUsPopup : Component
+{
+    const int StartCountToSendRating = 4;
+
+    static Action? exit;
+
+    Animator? animator;
+    protected Button? closePopupButton, nextStateButton;
+    [Bound] protected StateButton rateStateButton = null!;
+    /// From left to right.
+    [Bound] List<StarButton> starButtons = [];
+
+    /// 0 while none is chosen.
+    int currentRateStars;
+
+    public static event Action? OnExit
+    {
+        add
+        {
+            StaticState.Register(Forget);
+            exit += value;
+        }
+        remove => exit -= value;
+    }
+
+    static void Forget() => exit = null;
+
+    /// Whether to show the popup: once, for as long as the game is installed.
+    public static bool Show()
+    {
+        if (RateUsSettings.WasGameRateShown)
+            return false;
+        return RateUsSettings.WasGameRateShown = true;
+    }
+
+    protected override void WhenStarted() => ForgetStars();
+
+    protected void ForgetStars()
+    {
+        currentRateStars = 0;
+        starButtons.ForEach(static s => s.fillStar.SceneObject.IsActive = false);
+        rateStateButton.SetActive(false);
+    }
+
+    protected override void WhenEnabled()
+    {
+        for (int i = 0; i < starButtons.Count; i++)
+        {
+            int index = i;
+            starButtons[i].button.Clicked.Add(_ => StarButton_OnClick(index));
+        }
+        closePopupButton.Connect(CloseButton_OnClick);
+        nextStateButton.Connect(CloseButton_OnClick);
+        rateStateButton.activeButton.Connect(RateButton_OnClick);
+    }
+
+    protected override void WhenDisabled()
+    {
+        starButtons.ForEach(static s => s.button.Clicked.Clear());
+        closePopupButton.Disconnect(CloseButton_OnClick);
+        nextStateButton.Disconnect(CloseButton_OnClick);
+        rateStateButton.activeButton.Disconnect(RateButton_OnClick);
+    }
+
+    public virtual void OnShow() => animator.Appear();
+    public virtual void OnHide() => animator.Disappear();
+
+    public virtual void ClosePopup()
+    {
+        exit?.Invoke();
+        OnHide();
+    }
+
+    protected void CloseButton_OnClick(Unit click) => ClosePopup();
+
+    protected virtual void StarButton_OnClick(int index)
+    {
+        if (currentRateStars == 0)
+            starButtons.ForEach(static s => s.Rest());
+        for (int i = 0; i < starButtons.Count; i++)
+            starButtons[i].fillStar.SceneObject.IsActive = i <= index;
+        currentRateStars = index + 1;
+        rateStateButton.SetActive(true);
+    }
+
+    protected virtual void RateButton_OnClick(Unit click)
+    {
+        SendRating();
+        ClosePopup();
+    }
+
+    protected void SendRating()
+    {
+        var service = RateUsService.Instance!;
+        if (currentRateStars < StartCountToSendRating)
+            service.SetRated();
+        else
+            service.RateApp();
+    }
+}

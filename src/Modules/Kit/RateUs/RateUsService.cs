@@ -1,0 +1,23 @@
+using Brakkel.Core;
+using Brakkel.Engine;
+
+namespace Modules.Tarnlet.RateUs;
+
+public sealed class RateUsService : SingletonComponent<RateUsService>
+{
+    public void RateApp()
+    {
+        Application.OpenUrl(RateUsSettings.Instance.urlAndroid);
+        SetRated();
+    }
+
+    public void SetRated() => RateUsSettings.WasGameRated = true;
+
+    /// There is no such popup: the page opens instead.
+    public bool TryToShowNativeRatePopupIos()
+    {
+        Application.OpenUrl(RateUsSettings.Instance.urlIos);
+        SetRated();
+        return false;
+    }
+}

@@ -1,0 +1,25 @@
+using Brakkel.Core;
+using Brakkel.Platform;
+
+namespace Modules.Tarnlet.RateUs;
+
+/// Where players rate the game, and whether this one has been asked and has answered.
+public sealed class RateUsSettings : ScriptableSingleton<RateUsSettings>
+{
+    const string WasRateUsShownKey = "was_rate_us_shown", WasGameRatedKey = "was_game_rated";
+
+    /// The game's pages in the stores.
+    public string urlAndroid = "", urlIos = "";
+
+    public static bool WasGameRateShown
+    {
+        get => CustomPlayerPrefs.GetBool(WasRateUsShownKey);
+        set => CustomPlayerPrefs.SetBool(WasRateUsShownKey, value);
+    }
+
+    public static bool WasGameRated
+    {
+        get => CustomPlayerPrefs.GetBool(WasGameRatedKey);
+        set => CustomPlayerPrefs.SetBool(WasGameRatedKey, value);
+    }
+}

@@ -1,0 +1,22 @@
+using Brakkel.Engine;
+
+namespace Modules.Tarnlet.RateUs;
+
+/// A button that something else stands for until it can be pressed.
+public class StateButton
+{
+    public Button activeButton = null!;
+    public SceneObject? inactiveButtonRoot;
+
+    public void SetActive(bool isActive)
+    {
+        activeButton.SceneObject.IsActive = isActive;
+        inactiveButtonRoot.SetShown(!isActive);
+    }
+
+    public void Hide()
+    {
+        activeButton.SceneObject.IsActive = false;
+        inactiveButtonRoot.SetShown(false);
+    }
+}

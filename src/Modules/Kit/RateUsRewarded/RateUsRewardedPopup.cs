@@ -1,0 +1,128 @@
+using Brakkel.Engine;
+using Modules.General;
+using Modules.Tarnlet.RateUs;
+using R3;
+
+namespace Modules.Tarnlet.RateUsRewarded;
+
+/// Thanks for any rating with a reward, where there is one.
+public class RateUsRewardedPopup : RateUsPopup
+{
+    public class Data
+    {
+        public SceneObject? rewardRoot;
+        public List<Label> rewardFormatTexts = [];
+        public Button? receiveRewardButton;
+        /// What is seen only after the rating.
+        public SceneObject? ratedRoot;
+        public Label? thanksText, descriptionText;
+        /// They play while they are shown.
+        public SceneObject? particleFlash, particleIdle;
+        /// Seconds.
+        public float loaderButtonShowDuration;
+        public SceneObject? loaderButton;
+        public SkeletalSequencePlayer.Data? sequenceAnimationData;
+        /// Seconds until the figure appears.
+        public float animationDelay;
+    }
+
+    const string DefaultMessage = "DefaultMessage", StarPressedAnimatorKey = "StarPressed", SwitchToRewardAnimatorKey = "SwitchToReward";
+
+    Animator? mainAnimator;
+    [Bound] Data commonData = new();
+
+    IRateUsRewardedPopupSettings settings = new RateUsRewardedPopupSettings();
+
+    public event Action? OnRewardCallback, OnHideCallback, OnShouldPlayFxs;
+
+    /// <see cref="Initialize"/> does what the plain popup does here.
+    protected override void WhenStarted() { }
+
+    protected override void WhenEnabled()
+    {
+        base.WhenEnabled();
+        nextStateButton.Disconnect(CloseButton_OnClick);
+        commonData.receiveRewardButton.Connect(ReceiveRewardButton_OnClick);
+        OnShouldPlayFxs += PlayFlash;
+    }
+
+    protected override void WhenDisabled()
+    {
+        commonData.receiveRewardButton.Disconnect(ReceiveRewardButton_OnClick);
+        OnShouldPlayFxs -= PlayFlash;
+        base.WhenDisabled();
+    }
+
+    void PlayFlash() => commonData.particleFlash.SetShown(true);
+
+    public virtual void Initialize(IRateUsRewardedPopupSettings settings)
+    {
+        this.settings = settings;
+        (OnRewardCallback, OnHideCallback) = (settings.RewardCallback, settings.HideCallback);
+        commonData.descriptionText.SetText(settings.Description ?? DefaultMessage);
+        commonData.thanksText.SetText(settings.ThankYouText ?? DefaultMessage);
+        commonData.rewardFormatTexts.ForEach(l => l.Text = settings.RewardText ?? DefaultMessage);
+        ForgetStars();
+        commonData.loaderButton.SetShown(false);
+        ShowRewardButton(false);
+        commonData.ratedRoot.SetShown(false);
+        commonData.rewardRoot.SetShown(settings.IsRewardAvailable);
+        commonData.particleIdle.SetShown(true);
+        ScheduleAppearance();
+    }
+
+    void ScheduleAppearance()
+    {
+        if (commonData.sequenceAnimationData is not { skeletonGraphic: { } figure } sequence)
+            return;
+        figure.SceneObject.IsActive = false;
+        Scheduler.Instance.CallMethodWithDelay(this, () =>
+        {
+            figure.SceneObject.IsActive = true;
+            SkeletalSequencePlayer.Play(sequence, 0, shouldLoopEnd: true);
+        }, commonData.animationDelay);
+    }
+
+    void ShowRewardButton(bool isShown)
+    {
+        if (commonData.receiveRewardButton.Exists())
+            commonData.receiveRewardButton.SceneObject.IsActive = isShown;
+    }
+
+    protected override void RateButton_OnClick(Unit click)
+    {
+        mainAnimator.SetTrigger(StarPressedAnimatorKey);
+        SendRating();
+        if (settings.IsRewardAvailable)
+            SwitchToReward();
+        else
+            ClosePopup();
+    }
+
+    void SwitchToReward()
+    {
+        rateStateButton.Hide();
+        mainAnimator.SetTrigger(SwitchToRewardAnimatorKey);
+        commonData.ratedRoot.SetShown(true);
+        commonData.descriptionText.SetText(settings.FeedbackText ?? DefaultMessage);
+        ShowRewardButton(true);
+    }
+
+    protected virtual void ReceiveRewardButton_OnClick(Unit click)
+    {
+        OnRewardCallback?.Invoke();
+        ClosePopup();
+    }
+
+    public override void ClosePopup()
+    {
+        Scheduler.Instance.UnscheduleAllMethodForTarget(this);
+        commonData.particleIdle.SetShown(false);
+        commonData.particleFlash.SetShown(false);
+        OnHideCallback?.Invoke();
+        base.ClosePopup();
+    }
+
+    /// Called by a clip.
+    public void PlayRatedFxs() => OnShouldPlayFxs?.Invoke();
+}

@@ -1,0 +1,3 @@
+namespace Modules.Tarnlet.Subscriptions;
+
+public enum SubscriptionPopupResult { SubscriptionClosed = 3 }

@@ -1,0 +1,14 @@
+using Brakkel.Engine;
+
+namespace Modules.Tarnlet.Subscriptions;
+
+/// The row of prizes.
+public class SubscriptionPrizes : Component, IItemList
+{
+    Transform container = null!;
+    SceneObject itemPrefab = null!;
+
+    void IItemList.TakeItems(Transform place, SceneObject template) => (container, itemPrefab) = (place, template);
+
+    public void Add(Sprite icon) => Scenery.Instantiate(itemPrefab, container).GetComponent<SubscriptionPrizeItem>()!.icon.Sprite = icon;
+}

@@ -1,0 +1,12 @@
+using Brakkel.Platform;
+
+namespace Modules.Tarnlet.Subscriptions;
+
+/// The pages behind the small print; empty where the build names no website.
+public static class SubscriptionUrls
+{
+    public static string PrivacyPolicyUrl => Page("/privacy-policy/");
+    public static string TermsOfUseUrl => Page("/terms-of-use/");
+
+    static string Page(string path) => BuildSettings.WebsiteHost is { Length: > 0 } host ? host + path : "";
+}

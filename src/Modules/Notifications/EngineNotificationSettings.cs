@@ -1,0 +1,26 @@
+using Brakkel.Core;
+
+namespace Modules.Notification;
+
+public sealed class EngineNotificationSettings : ScriptableSingleton<EngineNotificationSettings>
+{
+    public const string
+        NotificationChannelId = "default_channel",
+        NotificationChannelName = "Application Notifications",
+        NotificationChannelDescription = "All application android notifications";
+
+    bool defaultEnabledNotifications = true;
+    string smallIconName = "app_icon_small", largeIconName = "app_icon_large";
+    /// For devices that ask for them.
+    bool showInForeground = true, autoSendRequest = true;
+
+    public static string ChannelId => NotificationChannelId;
+    public static string ChannelName => NotificationChannelName;
+    public static string ChannelDescription => NotificationChannelDescription;
+
+    public static bool DefaultEnabledNotifications => Instance.defaultEnabledNotifications;
+    public static string SmallIconName => Instance.smallIconName;
+    public static string LargeIconName => Instance.largeIconName;
+    public static bool ShowInForeground => Instance.showInForeground;
+    public static bool AutoSendRequest => Instance.autoSendRequest;
+}

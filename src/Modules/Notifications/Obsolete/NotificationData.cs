@@ -1,0 +1,20 @@
+namespace Modules.Notification.Obsolete;
+
+public class NotificationData
+{
+    /// Notes of one key can be cancelled together.
+    public string Key = "";
+    public string Id = "";
+    public string Title = "";
+    public string? Description;
+    public DateTime FireDate;
+    public int DaysRepeat;
+    /// The device's class that draws it; null for the usual look.
+    public string? CustomViewFactoryClassName;
+
+    public NotificationData() { }
+
+    public NotificationData(NotificationData other) =>
+        (Key, Id, Title, Description, FireDate, DaysRepeat, CustomViewFactoryClassName)
+        = (other.Key, other.Id, other.Title, other.Description, other.FireDate, other.DaysRepeat, other.CustomViewFactoryClassName);
+}

@@ -1,0 +1,15 @@
+namespace Brakkel.Platform;
+
+public enum HapticPattern
+{
+    None,
+    Selection,
+    Success,
+    Warning,
+    Failure,
+    LightImpact,
+    MediumImpact,
+    HeavyImpact,
+    RigidImpact,
+    SoftImpact,
+}

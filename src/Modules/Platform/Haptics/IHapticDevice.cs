@@ -1,0 +1,7 @@
+namespace Brakkel.Platform;
+
+/// What shakes in the player's hand.
+public interface IHapticDevice
+{
+    void Play(HapticPattern pattern);
+}

@@ -1,0 +1,77 @@
+using Brakkel.Core;
+using Brakkel.Engine;
+using Modules.General;
+using Modules.General.Abstraction;
+
+namespace Modules.Privacy;
+
+/// Whether the player lets himself be followed from one program to the next. This device asks no such question, so nothing is ever determined.
+/// It starts before the <see cref="ZqPrivacyManager"/>, which takes every change for the player's word.
+[InitQueueService(-101, typeof(IAtTrackingManager))]
+public sealed class AtTrackingManager : IAtTrackingManager, IInitializableService
+{
+    static AtTrackingManager? fallback;
+
+    UserAuthorizationStatus? currentUserAuthorizationStatus;
+    [RequiredAbData] AbTestPopupData abTestPopupData = new();
+
+    static AtTrackingManager() => Begin();
+
+    static void Begin()
+    {
+        (fallback, OnAuthorizationRequestDone, OnAuthorizationStatusChange) = (null, null, null);
+        StaticState.Register(Begin);
+    }
+
+    /// For devices that ask.
+    public static event Action? BeforeAuthorizationRequestStarted { add { } remove { } }
+    public static event Action<UserAuthorizationStatus>? OnAuthorizationRequestDone, OnAuthorizationStatusChange;
+
+    /// The one of the start-up queue, once it has started.
+    public static IAtTrackingManager Instance
+    {
+        get
+        {
+            if (Services.AtTrackingManager is { } registered)
+                return registered;
+            CustomDebug.LogWarning("Services.AtTrackingManager is null.");
+            return fallback ??= new();
+        }
+    }
+
+    public UserAuthorizationStatus AuthorizationStatus
+    {
+        get => currentUserAuthorizationStatus ?? UserAuthorizationStatus.NotDetermined;
+        set
+        {
+            if (currentUserAuthorizationStatus == value)
+                return;
+            currentUserAuthorizationStatus = value;
+            OnAuthorizationStatusChange?.Invoke(value);
+        }
+    }
+
+    public bool IsIDFAAvailable => AuthorizationStatus == UserAuthorizationStatus.Authorized;
+
+    public void InitializeService(IServiceContainer container, Action onCompleteCallback, Action<IInitializableService, InitializationStatus> onErrorCallback) =>
+        Initialize(() => Scheduler.Instance.CallMethodFromMainThread(this, onCompleteCallback));
+
+    public void Initialize(Action? onCompleteCallback)
+    {
+        abTestPopupData = Services.AbTestService.FindTestData<AbTestPopupData>() ?? abTestPopupData;
+        OnAuthorizationRequestDone += Finish;
+        Finish(UserAuthorizationStatus.NotDetermined);
+
+        void Finish(UserAuthorizationStatus status)
+        {
+            OnAuthorizationRequestDone -= Finish;
+            AuthorizationStatus = status;
+            onCompleteCallback?.Invoke();
+        }
+    }
+
+    public void RequestTrackingAuthorization() { }
+
+    /// Called by devices that ask.
+    public static void OnGetConversionData(int status) => OnAuthorizationRequestDone?.Invoke((UserAuthorizationStatus)status);
+}

@@ -1,0 +1,6 @@
+namespace Modules.Privacy;
+
+sealed class AddFirebaseIdMessage
+{
+    public string firebaseId = "", userId = "";
+}

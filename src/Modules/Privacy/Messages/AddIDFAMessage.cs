@@ -1,0 +1,6 @@
+namespace Modules.Privacy;
+
+sealed class AddIDFAMessage
+{
+    public string appId = "", idfa = "", userId = "", deviceId = "";
+}

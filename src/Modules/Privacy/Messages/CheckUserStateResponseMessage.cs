@@ -1,0 +1,7 @@
+namespace Modules.Privacy;
+
+sealed class CheckUserStateResponseMessage
+{
+    public bool targeting;
+    public string? userStatus;
+}

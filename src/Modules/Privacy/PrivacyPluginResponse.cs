@@ -1,0 +1,3 @@
+namespace Modules.Privacy;
+
+public enum PrivacyPluginResponse { None, AppInitializationAvailable }

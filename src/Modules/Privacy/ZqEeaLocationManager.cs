@@ -1,0 +1,52 @@
+using Brakkel.Engine;
+using Brakkel.Platform;
+using Modules.General;
+
+namespace Modules.Privacy;
+
+/// Asks the device whether it is in the European Economic Area. One question goes out at a time; whoever asks meanwhile hears its answer.
+public sealed class ZqEeaLocationManager
+{
+    const string
+        METHOD_REQUEST_LOCATION = "ZqEEALocationManagerRequestLocation",
+        METHOD_IS_LOCATION_IN_EEA_OR_UKNOWN = "ZqEEALocationManagerIsLocationInEEAOrUknown",
+        METHOD_IS_LOCATION_RECEIVED = "ZqEEALocationManagerIsLocationReceived";
+    /// The device has its own limit, and gets so much more to keep to it.
+    const float Grace = 1;
+
+    static List<Action<bool>> requestCallbacks = [];
+    static bool isRequestAvailable = true;
+
+    public static bool IsLocationInEeaOrUnknown => Ask(METHOD_IS_LOCATION_IN_EEA_OR_UKNOWN);
+    public static bool IsLocationReceived => Ask(METHOD_IS_LOCATION_RECEIVED);
+
+    /// Calls back on the main thread, with true, too, when no answer comes.
+    public static void RequestIsEeaLocation(Action<bool> callback)
+    {
+        StaticState.Register(static () => (requestCallbacks, isRequestAvailable) = ([], true));
+        requestCallbacks.Add(callback);
+        if (!isRequestAvailable)
+            return;
+        isRequestAvailable = false;
+        var settings = ZqPrivacySettings.Instance;
+        float limit = settings.MaxSecondsBeforeEeaLocationResponse;
+        var waiting = requestCallbacks;
+        Scheduler.Instance.CallMethodWithDelay(waiting, () =>
+        {
+            if (waiting == requestCallbacks)
+                LocationReceived(true);
+        }, limit + Grace, isNeedUnscaledDeltaTime: true);
+        ZqAndroidJavaSingletone<ZqEeaLocationManager>.CallStatic(METHOD_REQUEST_LOCATION, settings.PublisherId, limit, ZqAndroidJavaCallback.ProxyCallback(LocationReceived));
+    }
+
+    /// Each answer has a list of its own: who is called may ask again.
+    static void LocationReceived(bool isInEea)
+    {
+        var waiting = requestCallbacks;
+        (requestCallbacks, isRequestAvailable) = ([], true);
+        foreach (var callback in waiting)
+            callback(isInEea);
+    }
+
+    static bool Ask(string method) => ZqAndroidJavaSingletone<ZqEeaLocationManager>.CallStatic<bool>(method);
+}

@@ -1,0 +1,208 @@
+using System.Text;
+using Brakkel.Engine;
+using Brakkel.Platform;
+using Http;
+using Modules.General;
+using Modules.General.Abstraction;
+using Modules.General.Ioc;
+using Newtonsoft.Json;
+
+namespace Modules.Privacy;
+
+/// The server keeps the player's answer and by what he is known, and knows whether he has had his data deleted.
+/// What it could not take is sent again until it has it. Where the settings name no server, nothing is sent.
+partial class ZqPrivacyManager
+{
+    /// Seconds that a start waits for the server.
+    const float LongestWait = 0.5f;
+    const string DataDeletedHeader = "Data removal",
+        DataDeletedMessage = "Your data is being deleted. Please reinstall the game to start from the very beginning.",
+        DataDeletedEvent = "deleted_data_popup_show";
+
+    /// One request of each kind is under way at a time, with all its repetitions.
+    bool isAgreementSendScheduled, isAddUserIdSendScheduled, isAddFirebaseIdSendScheduled;
+    bool isDataDeletedPopupShown;
+
+    static bool HasServer => Settings.ServerUri.Length > 0;
+
+    void SendAgreement()
+    {
+        if (!HasServer || !IsOnline || isAgreementSendScheduled)
+            return;
+        isAgreementSendScheduled = true;
+        SendAgreementMessage();
+    }
+
+    async void SendAgreementMessage()
+    {
+        var message = new AcceptMessage
+        {
+            appId = Settings.AppId,
+            idfa = Idfa,
+            idfv = DeviceInfo.UUID,
+            osType = PlatformType,
+            targeting = IsUserConsentAvailable,
+            deviceId = DeviceId,
+        };
+        if (Read<AcceptResponseMessage>(await Post("/user", message)) is not { id.Length: > 0 } answer)
+        {
+            SendAgain(SendAgreementMessage);
+            return;
+        }
+        (SavedIdfa, SavedDeviceId, UserId) = (message.idfa, message.deviceId, answer.id);
+        (WasIdfaSavedOnServer, WasDeviceIdSavedOnServer, isAgreementSendScheduled) = (true, true, false);
+    }
+
+    void CheckIdentifiers()
+    {
+        FetchDeviceId();
+        FetchIdfa(CheckIdfa);
+    }
+
+    void CheckIdfa()
+    {
+        if (!HasServer || Idfa == SavedIdfa || isAddUserIdSendScheduled)
+            return;
+        isAddUserIdSendScheduled = true;
+        SendAddUserIdMessage();
+    }
+
+    async void SendAddUserIdMessage()
+    {
+        var message = new AddIDFAMessage { appId = Settings.AppId, idfa = Idfa, userId = UserId, deviceId = DeviceId };
+        if (message is { idfa.Length: > 0, userId.Length: > 0, deviceId.Length: > 0 })
+        {
+            if (await Post("/user/idfa", message) is null)
+            {
+                SendAgain(SendAddUserIdMessage);
+                return;
+            }
+            (SavedIdfa, SavedDeviceId) = (message.idfa, message.deviceId);
+        }
+        isAddUserIdSendScheduled = false;
+    }
+
+    void TakeFirebaseId(string id)
+    {
+        if (string.IsNullOrEmpty(id))
+            return;
+        if (id != SavedFirebaseId)
+        {
+            firebaseId = id;
+            if (HasServer && !isAddFirebaseIdSendScheduled)
+            {
+                isAddFirebaseIdSendScheduled = true;
+                SendAddUserFirebaseIdMessage();
+            }
+        }
+        firebaseFetchIdCallback?.Invoke(id);
+    }
+
+    async void SendAddUserFirebaseIdMessage()
+    {
+        var message = new AddFirebaseIdMessage { firebaseId = firebaseId, userId = UserId };
+        if (message is { firebaseId.Length: > 0, userId.Length: > 0 })
+        {
+            if (await Post("/user/firebase", message) is null)
+            {
+                SendAgain(SendAddUserFirebaseIdMessage);
+                return;
+            }
+            SavedFirebaseId = message.firebaseId;
+        }
+        isAddFirebaseIdSendScheduled = false;
+    }
+
+    /// Calls back once, whatever the server says or does not say.
+    async void CheckUserStatus(Action? callback, bool isTimeLimited)
+    {
+        if (HasServer && UserId.Length > 0 && DeviceId.Length > 0)
+        {
+            if (isTimeLimited)
+                Scheduler.Instance.CallMethodWithDelay(this, Answer, LongestWait, isNeedUnscaledDeltaTime: true);
+            // A page of somebody in between is no word about the player.
+            if (Read<CheckUserStateResponseMessage>(await Get("/user/" + Uri.EscapeDataString(UserId))) is { userStatus.Length: > 0 } state)
+                Take(state);
+        }
+        Answer();
+
+        void Answer()
+        {
+            var once = callback;
+            callback = null;
+            once?.Invoke();
+        }
+    }
+
+    void Take(CheckUserStateResponseMessage state)
+    {
+        if (state.userStatus != "ACTIVE")
+            WasPersonalDataDeleted = true;
+        if (state.targeting == IsUserConsentAvailable)
+            return;
+        IsUserConsentAvailable = state.targeting;
+        SetUserConsent(state.targeting);
+    }
+
+    /// Calls back with false, too, where the settings name no page.
+    public async void GetTermsAndPolicyURI(Action<bool, string> callback)
+    {
+        string page = Settings.TermsOfUseUri;
+        if (page.Length > 0 && UserId.Length > 0)
+            page = HasServer && await Get("/user/token/" + Uri.EscapeDataString(UserId)) is { } token
+                ? $"{page}?token={token}{(ZqPrivacySettings.IsDebugBuild ? "&dev=true" : "")}" : "";
+        callback(page.Length > 0, page);
+    }
+
+    /// The game ends here: at this start, and at every later one.
+    void TriggerDataDeletingActions()
+    {
+        ClearPlayerPrefs();
+        ShowDataDeletedSystemPopup();
+        EventDispatcher.Dispatch(new PrivacyPersonalDataDeletingDetected());
+        OnPersonalDataDeletingDetect?.Invoke();
+    }
+
+    /// It cannot be closed, so one is enough.
+    void ShowDataDeletedSystemPopup()
+    {
+        if (isDataDeletedPopupShown)
+            return;
+        isDataDeletedPopupShown = true;
+        SendAnalytics(DataDeletedEvent, 1);
+        ZqActivity.ShowPopup(DataDeletedHeader, DataDeletedMessage, isCancelable: false, buttons: null, isBoldAcceptButton: false);
+    }
+
+    /// With what is known by then.
+    void SendAgain(Action send) => Scheduler.Instance.CallMethodWithDelay(this, send, Settings.SecondsForSendDataOnServer, isNeedUnscaledDeltaTime: true);
+
+    /// These two give what was answered; null for anything but success.
+    static async Task<string?> Post(string path, object message) =>
+        await Client.Post(path, JsonConvert.SerializeObject(message)).SendAsync() is { ResponseCode: HttpResponseCode.Ok } answer ? answer.Body ?? "" : null;
+
+    static async Task<string?> Get(string path) =>
+        await Client.Get(path).SendAsync() is { ResponseCode: HttpResponseCode.Ok } answer ? answer.Body ?? "" : null;
+
+    static EngineHttpClient Client
+    {
+        get
+        {
+            var client = new EngineHttpClient(Settings.ServerUri);
+            client.SetBasicAuthorizationToken(Convert.ToBase64String(Encoding.UTF8.GetBytes($"{Settings.AppId}:{Settings.SecretKey}")));
+            return client;
+        }
+    }
+
+    static T? Read<T>(string? json) where T : class
+    {
+        try
+        {
+            return json is null ? null : JsonConvert.DeserializeObject<T>(json);
+        }
+        catch (JsonException error)
+        {
+            CustomDebug.LogError($"The privacy server's answer cannot be read: {error.Message}");
+            return null;
+        }
+    }
+}

@@ -1,0 +1,4 @@
+namespace Modules.InAppUpdate;
+
+/// Sends players of an old version to the store while the program starts.
+public interface IInAppUpdateChecker;

@@ -1,0 +1,118 @@
+using Brakkel.Composition;
+using Brakkel.Engine;
+using Brakkel.Meta;
+using Brakkel.Modes;
+using Brakkel.Tests.Meta;
+using Brakkel.UI;
+using R3;
+
+namespace Brakkel.Tests.Modes;
+
+/// Two seasons of thirty days, with a step for every fifty medals.
+public sealed class BattlePassTests : StoredGameTest
+{
+    static readonly DateTime start = new(2031, 5, 1, 12, 0, 0, DateTimeKind.Local);
+
+    public BattlePassTests() : base(start) => Win(0, Pass.GetActiveLevelToUnlock() - 1);
+
+    static BattlePassService Pass => Get<BattlePassService>();
+    static UiViewsBattlePassPresenter Window => Get<UiViewsBattlePassPresenter>();
+    static List<BattlePassStep> Steps => Pass.CurrentBattlePassModel!.BattlePassSteps;
+    static int Taken(string season) => Pass.BattlePassVo.BattleTookRewards.GetValueOrDefault(season)?.Count ?? 0;
+    static void Buy() => Get<RewardsController>().GiveReward(Pass.CurrentBattlePassModel!.PermanentBattlePassRewards[0]);
+
+    [Fact]
+    public void It_begins_with_the_level_that_was_really_played()
+    {
+        Assert.Equal((true, "Season01"), (Pass.IsBattlePassActive, Pass.BattlePassVo.BattlePassId));
+        Get<GameDataController>().Reset();
+        Player.SetCurrentLevel(0);
+        Restart();
+        Win(0, Pass.GetActiveLevelToUnlock() - 2);
+        Assert.False(Pass.IsBattlePassActive);
+    }
+
+    [Fact]
+    public void What_was_reached_is_given_once_at_the_end_of_a_season()
+    {
+        Player.SetCurrencyBattlePassMedals(110);
+        Assert.Single(Pass.TakeReward(Steps[0], isPremiumReward: false));
+        Buy();
+        int cards = Cards();
+        SetCalendar(start.AddDays(31));
+        Restart();
+        // Three free rewards and three of the bought half, one of them taken before.
+        Assert.Equal((6, "Season02", 0), (Taken("Season01"), Pass.BattlePassVo.BattlePassId, Player.CurrencyBattlePassMedals.Value));
+        Assert.True(Cards() > cards);
+        Assert.False(Pass.IsBattlePassPurchased("Season02"));
+        (cards, int coins) = (Cards(), Player.CurrencySoft.Value);
+        Restart();
+        Await(start.AddDays(32));
+        Assert.Equal((6, cards, coins), (Taken("Season01"), Cards(), Player.CurrencySoft.Value));
+
+        static int Cards() => DataHub.Instance.Squads.GetCardsInfoAsDictionary().Keys.Sum(Get<ICardsDataService>().GetShardsCount);
+    }
+
+    [Fact]
+    public void After_the_last_season_only_late_rewards_come()
+    {
+        Await(start.AddDays(31));
+        int ends = 0;
+        Pass.OnBattlePassDeactivated.Subscribe(_ => ends++);
+        Await(start.AddDays(62));
+        Assert.Equal((1, false, 1), (ends, Pass.IsBattlePassActive, Taken("Season02")));
+        GameLoop.Advance(10);
+        Assert.Equal(1, ends);
+        Player.SetCurrencyBattlePassMedals(50);
+        GameLoop.Advance(10);
+        Assert.Equal(2, Taken("Season02"));
+    }
+
+    [Fact]
+    public void Two_presses_take_a_reward_once()
+    {
+        // The map has told that it is there.
+        GameLoop.Frame();
+        Window.Show();
+        var slot = Window.View.ProgressReward.GetItems()[0].StandartRewardContainer;
+        int coins = Player.CurrencySoft.Value;
+        slot.TakeRewardButton.Click();
+        slot.TakeRewardButton.Click();
+        GameLoop.Advance(1);
+        Assert.Equal((coins + 100, 1, true, false), (Player.CurrencySoft.Value, Taken("Season01"), slot.RewardTakeMark.IsActive, slot.TakeRewardButton.SceneObject.IsActive));
+        // The other half waits for those who buy it.
+        var premium = Window.View.ProgressReward.GetItems()[0].PremiumRewardContainer;
+        Assert.Equal((false, true), (premium.TakeRewardButton.SceneObject.IsActive, premium.LockIcon.IsActive));
+        Buy();
+        Assert.Equal((true, false), (premium.TakeRewardButton.SceneObject.IsActive, premium.LockIcon.IsActive));
+    }
+
+    [Fact]
+    public void Gems_buy_the_medals_that_lack_and_never_none()
+    {
+        Player.SetCurrencyHard(30);
+        Player.SetCurrencyBattlePassMedals(15);
+        Pass.BuyBattlePassMedalsForStep(Steps[1]);
+        Assert.Equal((50, 10), (Player.CurrencyBattlePassMedals.Value, Player.CurrencyHard.Value));
+        Pass.BuyBattlePassMedalsForStep(Steps[1]);
+        Pass.BuyBattlePassMedalsForStep(Steps[2]);
+        Assert.Equal((50, 10), (Player.CurrencyBattlePassMedals.Value, Player.CurrencyHard.Value));
+    }
+
+    [Theory]
+    [InlineData(0, "battle_pass_1")]
+    [InlineData(17, "battle_pass_1")]
+    [InlineData(18, "battle_pass_1_sale")]
+    [InlineData(28, "battle_pass_1_last")]
+    public void It_gets_cheaper_towards_the_end(int days, string product)
+    {
+        SetCalendar(start.AddDays(days));
+        Assert.Equal(product, Pass.CurrentBattlePassModel!.GetStoreProductId(Pass.BattlePassVo.ActivationDateTime));
+    }
+
+    [Theory]
+    [InlineData(9.99f, 4.99f, "50%")]
+    [InlineData(10, 8.75f, "10%")]
+    public void Discounts_go_in_fives(float price, float salePrice, string discount) =>
+        Assert.Equal(discount, UiViewBattlePassOfferPresenter.GetDiscount(price, salePrice));
+}

@@ -1,0 +1,151 @@
+using Brakkel.Battle.Characters;
+using Brakkel.Battle.Levels;
+using Brakkel.Composition;
+using Brakkel.Engine;
+using Brakkel.Meta;
+using Brakkel.Modes;
+using Brakkel.Tests.Meta;
+using Brakkel.UI;
+using NSubstitute;
+
+namespace Brakkel.Tests.Modes;
+
+/// Duels last half an hour. They can be entered for a day, then they rest for one.
+public sealed class DuelTests : StoredGameTest
+{
+    static readonly DateTime start = new(2031, 5, 1, 12, 0, 0, DateTimeKind.Local);
+
+    public DuelTests() : base(start)
+    {
+        Assert.False(Duels.IsPvPGameModeActive);
+        Player.SetCurrentLevel(8);
+        Restart();
+        Assert.Equal((true, true), (Duels.IsPvPGameModeActive, Duels.ShouldIntroducePvPModeToUser));
+    }
+
+    static PvPService Duels => Get<PvPService>();
+    static PvPBotBattleProgressVo Opponent => Duels.PvPVo.BotBattleProgressVo;
+    static UiViewPvPBattlePresenter Window => Get<UiViewPvPBattlePresenter>();
+
+    static void Begin() => Assert.True(Duels.PayEntryFee() && Duels.StartPvPDuel());
+
+    static void Fight(int kills, string enemyId = "Grunt")
+    {
+        ServicesHub.Instance.LevelService.SetLocation(null);
+        var enemy = Substitute.For<ICharacterManager>();
+        enemy.CharacterInfo.Returns(DataHub.Instance.Enemies.GetEnemyInfo(enemyId));
+        for (int i = 0; i < kills; i++)
+            Events.CharacterEvents.DieCharacter(enemy);
+    }
+
+    [Fact]
+    public void The_opponent_plays_on_while_the_game_is_closed()
+    {
+        Begin();
+        GameLoop.Advance(1);
+        SetCalendar(start.AddMinutes(10));
+        Restart();
+        int soFar = Duels.BotKillCount;
+        Assert.Equal(start.AddMinutes(10), Opponent.LastUpdateTime);
+        Assert.InRange(soFar, Opponent.EstimatedBotKillCount * 0.1, Opponent.EstimatedBotKillCount * 0.6);
+
+        int expected = Opponent.EstimatedBotKillCount;
+        SetCalendar(start.AddHours(5));
+        Restart();
+        Assert.Equal((false, true, false), (Duels.IsDuelActive, Duels.ShouldShowDuelResults, Duels.IsPlayerVictory));
+        // He has stopped with the duel.
+        Assert.InRange(Duels.BotKillCount, expected * 0.7, expected * 1.3);
+        Assert.False(Opponent.DuelInProgress);
+    }
+
+    [Fact]
+    public void A_level_counts_once_and_a_victory_is_paid_once()
+    {
+        Begin();
+        Fight(2000);
+        Fight(5, "TntBarrel");
+        Assert.Equal((0, 2000), (Duels.PlayerKillCount, Duels.PlayerKillCountInLevel));
+        Win(0, 8);
+        // The time is up while the player looks at his prizes.
+        Await(start.AddMinutes(31));
+        Assert.Equal((2000, true, true), (Duels.PlayerKillCount, Duels.ShouldShowDuelResults, Duels.IsPlayerVictory));
+
+        int coins = Player.CurrencySoft.Value;
+        Duels.AcknowledgeDuelResults();
+        Duels.AcknowledgeDuelResults();
+        Assert.Equal((coins + 260, false, false), (Player.CurrencySoft.Value, Duels.OpponentFound, Duels.EntryFeeIsPaid));
+        // Only the first one was free.
+        Assert.Equal(100, Duels.EntryFeeSoft);
+    }
+
+    [Fact]
+    public void A_tie_is_lost_and_the_end_of_the_day_ends_a_duel()
+    {
+        SetCalendar(start.AddHours(23.9));
+        Begin();
+        Fight(Duels.BotKillCount);
+        Await(start.AddHours(24.01));
+        Assert.Equal((false, false, true, false), (Duels.IsPvPGameModeActive, Duels.IsDuelActive, Duels.ShouldShowDuelResults, Duels.IsPlayerVictory));
+        Assert.True(Duels.BotKillCount > Duels.PlayerKillCount);
+        Assert.Null(Duels.DuelFinishTime);
+
+        // A second opening needs no introduction.
+        Duels.MarkPvPModeIntroductionAsComplete();
+        Get<GameDataController>().Save();
+        SetCalendar(start.AddHours(49));
+        Restart();
+        Assert.Equal((true, false, true), (Duels.IsPvPGameModeActive, Duels.ShouldIntroducePvPModeToUser, Duels.ShouldShowDuelResults));
+    }
+
+    [Fact]
+    public void The_estimate_counts_a_part_of_the_last_level_and_goes_round()
+    {
+        var none = new Dictionary<string, float>();
+        int Count(int chapter, int level) => LocationMobCounter.CountMobsInJourney(chapter, level, none);
+        var chapters = DataHub.Instance.Chapter;
+        int last = chapters.GetAdventureLocations.Count - 1, end = chapters.GetLocationsCount(last) - 1;
+        Assert.Equal(Count(0, 1) + Count(0, 2) + Count(0, 3) / 2, LocationMobCounter.CountMobsInJourneys(0, 1, 2.5f, none));
+        Assert.Equal(Count(last, end) + Count(last, 0), LocationMobCounter.CountMobsInJourneys(last, end, 2, none));
+        Assert.Equal(0, LocationMobCounter.CountMobsInJourney(0, 1, DataHub.Instance.Enemies.Ids.ToDictionary(static id => id, static _ => 0f)));
+    }
+
+    /// Looks for an opponent, puts in the bets, and then it runs.
+    [Fact]
+    public void One_button_leads_into_the_duel()
+    {
+        Duels.PlayerAvatar = Duels.PvPData.AvatarSprites["Fox"];
+        Window.Show();
+        Window.View.StartBattleButton.Click();
+        Assert.True(Get<UiViewPvPRenamePresenter>().IsShow());
+        var editor = Get<UiViewPvPRenamePresenter>().View!;
+        editor.Nickname = "  ";
+        Assert.False(editor.ContinueButton.IsInteractable);
+        editor.Nickname = "Rowan";
+        editor.ContinueButton.Click();
+        editor.ContinueButton.Click();
+        GameLoop.Advance(3);
+
+        // Who leaves meanwhile has found nobody, and paid nothing.
+        Window.OnBackButtonPressed();
+        GameLoop.Advance(5);
+        Assert.Equal((false, false, false), (Window.IsShow(), Duels.OpponentFound, Duels.EntryFeeIsPaid));
+
+        Window.Show();
+        Window.View.StartBattleButton.Click();
+        GameLoop.Advance(4.5);
+        Assert.Equal((true, true, false), (Duels.OpponentFound, Duels.EntryFeeIsPaid, Duels.IsDuelActive));
+        GameLoop.Advance(2.5);
+        Assert.True(Duels.IsDuelActive);
+    }
+
+    [Fact]
+    public void Who_cannot_pay_is_told_so_first()
+    {
+        Duels.PvPVo.DuelsPlayedCount = 1;
+        Player.SetCurrencySoft(99);
+        Window.Show();
+        Window.View.StartBattleButton.Click();
+        Assert.NotNull(Scenery.FindComponent<UiViewPopupLackCurrency>());
+        Assert.Equal((false, 99), (Window.View.AvatarSelectionView.IsShow, Player.CurrencySoft.Value));
+    }
+}

@@ -1,0 +1,59 @@
+using Brakkel.Composition;
+using Brakkel.Engine;
+using Modules.General.Abstraction;
+using Modules.Notification;
+
+namespace Brakkel.Tests;
+
+/// Notes by their local times, given as "day hour:minute"; today is the 1st, and it is noon.
+public class NotificationTests : GameTest
+{
+    readonly NotificationManager manager;
+
+    public NotificationTests()
+    {
+        GameContent.Register();
+        Clock.SetCalendar(static () => At("1 12:00").ToUniversalTime());
+        manager = NotificationManager.Instance;
+        manager.Initialize();
+    }
+
+    static DateTime At(string time) => DateTime.SpecifyKind(DateTime.Parse("2031-05-" + time), DateTimeKind.Local);
+
+    string Place(string times, int days = 1)
+    {
+        foreach (string time in times.Split(", "))
+        {
+            var note = new NotificationData(time, "text", At(time), days);
+            manager.RegisterLocalNotification(ref note);
+        }
+        Application.ReportBackground(true);
+        return string.Join(", ", DeviceNotifications.Waiting.Select(n => $"{n.FireTime:d HH:mm}".TrimStart()));
+    }
+
+    [Theory]
+    [InlineData("1 23:30", "2 10:30")]
+    [InlineData("2 07:15", "2 10:15")]
+    [InlineData("2 10:00, 2 21:59", "2 10:00, 2 21:59")]
+    // By day the second is refused, by night it finds a free hour of the morning.
+    [InlineData("1 13:00, 1 13:30, 1 14:00", "1 13:00, 1 14:00")]
+    [InlineData("1 22:00, 1 23:00, 2 03:20", "2 10:00, 2 11:00, 2 12:20")]
+    [InlineData("1 11:59", "")]
+    public void Nobody_is_woken_at_night_or_told_twice_in_an_hour(string wanted, string placed) => Assert.Equal(placed, Place(wanted));
+
+    [Fact]
+    public void They_wait_only_while_the_game_is_away_and_come_anew_each_time()
+    {
+        Assert.Equal("1 20:00, 2 20:00, 3 20:00", Place("1 20:00", days: 3));
+        Assert.Equal("Brakkel", DeviceNotifications.Waiting[0].Title);
+        Application.ReportBackground(false);
+        GameLoop.Advance(0.1);
+        Assert.Empty(DeviceNotifications.Waiting);
+        Application.ReportBackground(true);
+        Assert.Equal(3, DeviceNotifications.Waiting.Count);
+        manager.UnregisterLocalNotification("1 20:00");
+        Assert.Empty(DeviceNotifications.Waiting);
+        manager.AreNotificationsEnabled = false;
+        Assert.Equal("", Place("1 15:00"));
+    }
+}

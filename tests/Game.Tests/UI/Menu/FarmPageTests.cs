@@ -1,0 +1,81 @@
+using Brakkel.Composition;
+using Brakkel.Engine;
+using Brakkel.Meta;
+using Brakkel.UI;
+
+namespace Brakkel.Tests;
+
+/// The player has five free tickets, and a squad that can win the first field alone.
+public sealed class FarmPageTests : WholeGameTest
+{
+    readonly LateAdverts adverts;
+    readonly IFarmDataService farm;
+
+    public FarmPageTests()
+    {
+        (adverts, farm) = (new(), Scene.Resolve<IFarmDataService>());
+        Player.SetCurrentLevel(8);
+        farm.DataVo.PlayerLocationOnLastUpdate = 1;
+        Scene.Signals.Fire(new SignalShowPage(MainMenuPageType.Farm));
+        GameLoop.Advance(0.5);
+        Rewards.backgroundButton.Click();
+        adverts.End();
+        Assert.Equal((5, true), (Tickets, farm.DataVo.FreeTicketsUsed));
+    }
+
+    static UiViewRewards Rewards => Scene.Resolve<UiViewRewards>();
+    static UiViewFarmMission Field => Scene.Resolve<UiViewsMainMenuFarmPresenter>().View.FarmMissions[0];
+    static int Tickets => Player.CurrencyTickets.Value;
+
+    void PressBattle()
+    {
+        Field.BattleButton.Click();
+        GameLoop.Advance(0.3);
+    }
+
+    [Fact]
+    public void One_mission_begins_however_often_its_button_is_pressed()
+    {
+        PressBattle();
+        PressBattle();
+        Assert.Equal((1, 5), (adverts.Count, Tickets));
+        adverts.End();
+        Assert.Equal((EGameState.InGame, 4), (States.State, Tickets));
+        Assert.False(Scene.Resolve<UiViewsMainMenuFarmPresenter>().IsSelected);
+    }
+
+    [Fact]
+    public void A_strong_squad_wins_alone_for_twice_the_tickets()
+    {
+        Field.AutoBattle.Toggle.IsChecked = true;
+        Assert.Equal("2", Field.Tickets.Text);
+        int coins = Player.CurrencySoft.Value;
+        PressBattle();
+        adverts.End();
+        Assert.Equal((EGameState.InMenu, 3, coins + 30, 1), (States.State, Tickets, Player.CurrencySoft.Value, farm.GetMissionTimesCompleted(0)));
+        Assert.True(Rewards.IsShow);
+
+        PressBattle();
+        // They went elsewhere while the advert ran.
+        Player.SetCurrencyTickets(1);
+        adverts.End();
+        Assert.Equal((1, 1), (Tickets, farm.GetMissionTimesCompleted(0)));
+    }
+
+    [Fact]
+    public void Tickets_are_sold_while_there_is_room_for_them()
+    {
+        Player.SetCurrencyTickets(0);
+        PressBattle();
+        var shop = Scenery.FindComponent<UiViewPopupBuyTickets>()!;
+        Assert.Equal(("3/3", true), (shop.RewardAdsCount.Text, shop.ButtonViewAd.IsInteractable));
+        for (int i = 0; i < 2; i++)
+            shop.ButtonBuy.Click();
+        Assert.Equal((10, 10), (Tickets, Player.CurrencyHard.Value));
+
+        shop.ButtonViewAd.Click();
+        shop.ButtonViewAd.Click();
+        adverts.End();
+        Assert.Equal((15, 1), (Tickets, farm.DataVo.VideosWatched));
+    }
+}

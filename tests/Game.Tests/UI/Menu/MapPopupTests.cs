@@ -1,0 +1,62 @@
+using Brakkel.Battle.Levels;
+using Brakkel.Commerce;
+using Brakkel.Composition;
+using Brakkel.Engine;
+using Brakkel.Platform;
+using Brakkel.UI;
+
+namespace Brakkel.Tests;
+
+/// What the map shows by itself comes one after the other.
+public sealed class MapPopupTests : WholeGameTest
+{
+    static UiViewsPageLocationsPresenter Page => Scene.Resolve<UiViewsPageLocationsPresenter>();
+
+    /// The windows over the map.
+    static List<string> Windows()
+    {
+        var windows = new List<string>();
+        Scene.Resolve<IUIViewRegistryService>().Visit((view, presenter) =>
+        {
+            if (presenter is IBackButtonHandler)
+                windows.Add(view.GetType().Name);
+            return false;
+        }, mostVisibleToLeastVisibleOrder: true);
+        return windows;
+    }
+
+    static void Win(CurrentLevelData level) => ServicesHub.Instance.EventsService.LevelEvents.FinishLevel(new(level, true, null));
+
+    static void Reopen()
+    {
+        Page.UnSelect();
+        Page.Select();
+        GameLoop.Advance(0.5);
+    }
+
+    static void Offer(string id) => Scene.Resolve<OfferService>().TriggeredOffersVo.ActiveOffers.Add(new() { OfferId = id, StartDate = Clock.Now, Type = OfferData.Type.Default });
+
+    [Fact]
+    public void Windows_come_one_after_the_other()
+    {
+        GameLoop.Advance(3);
+        var lucky = DataHub.Instance.Chapter.GetAdventureLocations.SelectMany(static c => c.Locations).First(static l => l.ShowLottery);
+        // A mission of the farm counts from 0, too: that is not the first level of the campaign.
+        Win(CurrentLevelData.CreateFarmLocation(lucky, 0, new(), "", isAuto: true));
+        Reopen();
+        Assert.Empty(Windows());
+
+        Win(CurrentLevelData.CreateLocation(lucky, 0, 3, ""));
+        GameLoop.Advance(1);
+        Scene.Resolve<UiSchemeInGame>().Hide();
+        Offer("StarterSet");
+        Reopen();
+        Assert.Equal([nameof(UiViewOfferContainer)], Windows());
+        Finger.Tap(Key.Escape);
+        GameLoop.Advance(1);
+        Assert.Equal([nameof(UiViewLottery)], Windows());
+        Finger.Tap(Key.Escape);
+        GameLoop.Advance(1);
+        Assert.Empty(Windows());
+    }
+}

@@ -1,0 +1,106 @@
+using Brakkel.Composition;
+using Brakkel.Engine;
+using Brakkel.Meta;
+using Brakkel.Tests.Meta;
+using Brakkel.UI;
+
+namespace Brakkel.Tests;
+
+public sealed class QuestWindowTests() : StoredGameTest(new(2031, 5, 4, 23, 0, 0, DateTimeKind.Local))
+{
+    static UiViewQuestsPresenter Window => Get<UiViewQuestsPresenter>();
+    static IQuestsDataService Quests => Get<IQuestsDataService>();
+    static QuestsData Table => Get<QuestsData>();
+    static int Coins => Player.CurrencySoft.Value;
+
+    static void Complete(QuestInfo quest)
+    {
+        for (int i = 0; i < quest.count; i++)
+            Quests.IncrementQuestCurrentStep(quest.questId);
+    }
+
+    static void CloseRewards()
+    {
+        GameLoop.Advance(0.5);
+        for (var popup = Get<UiViewRewards>(); popup.IsShow; GameLoop.Advance(0.1))
+            popup.backgroundButton.Click();
+        GameLoop.Advance(1);
+    }
+
+    [Fact]
+    public void A_reward_is_given_once_however_often_its_button_is_pressed()
+    {
+        var journeys = Table.GetQuestInfo(Table.GetQuestBlock(0)!.questsIds[0])!;
+        Complete(journeys);
+        Window.Show();
+        Assert.Equal(1, Window.QuestsToClaimCount(getSpecificType: false, default));
+        var adverts = new LateAdverts();
+        int coins = Coins;
+        var line = Window.View.QuestItemsCollection.GetItems().Find(l => l.QuestId == journeys.questId)!;
+        line.activeButton!.Click();
+        line.activeButton.Click();
+        adverts.End();
+        // It is still on its way out.
+        line.activeButton.Click();
+        adverts.End();
+        Assert.Equal((coins + 60, 1), (Coins, Quests.GetQuestCurrentStep(Table.GetMainQuestInfo(0)!.questId)));
+
+        CloseRewards();
+        Assert.Equal((journeys.questId, 0), (Window.View.QuestItemsCollection.GetItems()[^1].QuestId, Window.QuestsToClaimCount(getSpecificType: false, default)));
+    }
+
+    [Fact]
+    public void The_main_quest_goes_on_when_its_reward_was_seen_or_the_game_was_closed_over_it()
+    {
+        foreach (bool isClosed in (bool[])[true, false])
+        {
+            int number = Quests.MainQuestNumber;
+            Complete(Table.GetMainQuestInfo(Quests.CurrentMainQuestIndex)!);
+            Window.Show();
+            Window.View.MainQuestInfoItem.activeButton!.Click();
+            GameLoop.Advance(0.5);
+            Assert.Equal((number, 1), (Quests.MainQuestNumber, Window.QuestsToClaimCount(getSpecificType: false, default)));
+            int coins = Coins;
+            if (isClosed)
+                Restart();
+            else
+                CloseRewards();
+            Assert.Equal((number + 1, 0, coins), (Quests.MainQuestNumber, Window.QuestsToClaimCount(getSpecificType: false, default), Coins));
+        }
+    }
+
+    [Fact]
+    public void A_finished_block_makes_way_for_the_next()
+    {
+        Window.Show();
+        foreach (string id in Table.GetQuestBlock(0)!.questsIds)
+        {
+            Complete(Table.GetQuestInfo(id)!);
+            Window.Show();
+            Window.View.QuestItemsCollection.GetItems().Find(l => l.QuestId == id)!.activeButton!.Click();
+            CloseRewards();
+        }
+        Assert.Equal(1, Quests.CurrentQuestBlock);
+        Assert.Equal(Table.GetQuestBlock(1)!.questsIds, Window.View.QuestItemsCollection.GetItems().Select(static l => l.QuestId));
+    }
+
+    /// Prizes wait at 20, 50 and 80 medals.
+    [Fact]
+    public void At_midnight_come_new_quests_and_what_was_reached_but_not_taken()
+    {
+        var milestones = Table.QuestDailyMilestoneRewards.OrderBy(static m => m.RequiredCount).ToList();
+        var first = Assert.Single(milestones[0].Rewards);
+        Assert.Equal(ECurrencyType.Soft, first.SubtypeAsCurrency);
+        string[] drawn = [.. Quests.DataVo.ActiveDailyQuests!];
+        Assert.Equal(10, drawn.Distinct().Count());
+        Quests.DataVo.MedalsForDayCollected = milestones[0].RequiredCount;
+        int coins = Coins;
+
+        Window.Show();
+        Await(new(2031, 5, 5, 0, 0, 1, DateTimeKind.Local));
+        Assert.Equal((coins + first.Count, 0), (Coins, Quests.DataVo.MedalsForDayCollected));
+        Assert.NotEqual(drawn, Quests.DataVo.ActiveDailyQuests!);
+        Restart();
+        Assert.Equal((coins + first.Count, new DateTime(2031, 5, 5)), (Coins, Quests.DataVo.LastDailyQuestsUpdate));
+    }
+}
