@@ -3,6 +3,7 @@ using Brakkel.Battle.Levels;
 using Brakkel.Composition;
 using Brakkel.Desktop;
 using Brakkel.Engine;
+using Brakkel.Tools.DevMenu;
 
 const string help = """
     Without options, the game starts.
@@ -11,6 +12,7 @@ const string help = """
       --shot FILE            writes a picture and ends
       --at SECONDS           the game time of the picture
       --frames COUNT         ends after so many frames; 0 shows only the loading screen
+      --developer-menu       lets F1 open the testers' menu in a released game, too
       --print-analytics      prints what the game tells its analytics services
       --check-content        loads all content and names each mistake
       --list-levels          names all levels of the campaign, with their rooms and enemies
@@ -36,6 +38,8 @@ try
         Folders.Use(folder);
     using var sole = SoleGame.Begin() ?? throw new Refusal($"Brakkel is already running, with the player's data in {Folders.Data}.");
 
+    if (asked.Has("developer-menu"))
+        DevContent.IsAllowed = true;
     if (asked.Has("print-analytics"))
         AnalyticsPrinter.Start(Console.WriteLine);
 

@@ -16,6 +16,14 @@ public sealed class PlainPlayer : Component
     /// Starts the whole game as if nothing had been stored.
     public static void StartGame()
     {
+        StoreNothing();
+        GameContent.Register();
+        Veteran.StartGame();
+    }
+
+    /// What is stored from now on disappears when all is reset.
+    public static void StoreNothing()
+    {
         string folder = Directory.CreateTempSubdirectory("brakkel").FullName;
         string? former = Folders.Use(folder);
         StaticState.Register(() =>
@@ -23,8 +31,6 @@ public sealed class PlainPlayer : Component
             Folders.Use(former);
             Directory.Delete(folder, recursive: true);
         });
-        GameContent.Register();
-        Veteran.StartGame();
     }
 
     /// Follows the game through all its scenes.
@@ -52,9 +58,8 @@ public sealed class PlainPlayer : Component
         {
             while (states.State != state)
             {
-                // The start may wait for an answer.
-                if (Scenery.FindComponent<DeviceMessage>() is { } message)
-                    message.Accept();
+                // The start may wait for an answer, too.
+                AcceptDeviceMessage();
                 GameLoop.Frame();
             }
         }
@@ -65,6 +70,8 @@ public sealed class PlainPlayer : Component
         if (Clock.RealTime < next)
             return;
         next = Clock.RealTime + Haste;
+        if (AcceptDeviceMessage())
+            return;
         if (Shown<UiViewDialog>() is not null)
             ServicesHub.Instance.CurrentSceneDiContainer!.Resolve<UiViewDialogPresenter>().OnBackButtonPressed();
         else if (Shown<UIViewCardSelectContainer>() is { } choice && choice.GetViewCardItems().GetItems() is { Count: > 0 } cards)
@@ -83,6 +90,14 @@ public sealed class PlainPlayer : Component
             map.ButtonBattle.Click();
         else if (ServicesHub.Instance.LevelService.ActiveLevelController is not null && !this.GetComponent<Guide>().Exists())
             SceneObject.AddComponent<Guide>();
+    }
+
+    static bool AcceptDeviceMessage()
+    {
+        var message = Scenery.FindComponent<DeviceMessage>();
+        if (message.Exists())
+            message.Accept();
+        return message.Exists();
     }
 
     static T? Shown<T>() where T : UiView => Scenery.FindComponent<T>() is { IsShow: true } view ? view : null;

@@ -8,7 +8,23 @@ public sealed class Lighting
     /// The light of the scene that is shown. A room brings its own, or changes this one.
     public static Lighting Current { get; set; } = new();
 
-    internal static void Reset() => Current = new();
+    /// Through which all light is seen: its "sun", "sky" and "water" are multiplied with the scene's own. Null, and white, change nothing.
+    public static Material? Filter { get; set; }
+
+    internal static void Reset() => (Current, Filter) = (new(), null);
+
+    /// What the viewer sees of it.
+    internal Lighting Seen()
+    {
+        if (Filter is null)
+            return this;
+        var seen = (Lighting)MemberwiseClone();
+        Vector3 sun = Filter.GetColor("sun").Rgb, sky = Filter.GetColor("sky").Rgb, water = Filter.GetColor("water").Rgb;
+        seen.Sun *= sun;
+        (seen.Sky, seen.Equator, seen.Ground) = (Sky * sky, Equator * sky, Ground * sky);
+        (seen.Deep, seen.Shallow, seen.Foam) = (Deep * water, Shallow * water, Foam * water);
+        return seen;
+    }
 
     /// Whose light it is, where a room's theme has lit the scene.
     public RoomTheme? Theme { get; internal set; }

@@ -27,5 +27,7 @@ public sealed class WorldPicture
             return;
         Camera = camera!.View;
         Life.Gather(this);
+        // Only now: a new room brings its own light.
+        Lighting = Lighting.Seen();
     }
 }

@@ -14,6 +14,8 @@ public sealed class ModalLayer : Component
     /// Lies above all others. Only this one may follow keys.
     public bool IsTop => Top == this;
 
+    public static bool IsAnyShown => working.Count > 0;
+
     internal static ModalLayer? Top => working.Count > 0 ? working[^1] : null;
 
     /// From 1 for the lowest; 0 for a canvas that is not one.

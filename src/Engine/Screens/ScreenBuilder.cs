@@ -19,7 +19,7 @@ sealed class ScreenBuilder(string[]? example, bool reports)
         if (root.Block is { IsView: true } && root.Line.Kind == "view")
             rect.Fill();
         else
-            ScreenPlace.Put(rect, root.Width, root.Height);
+            ScreenPlace.Put(rect, root);
         Fill(root, made, [], example ?? ["normal"], null);
         made.IsActive = true;
         return made;

@@ -104,7 +104,7 @@ public static class ScreenCheck
             Layout.Run();
         }
         else
-            ScreenPlace.Put((RectTransform)built.Transform, part.Width, part.Height);
+            ScreenPlace.Put((RectTransform)built.Transform, part);
         look();
         Scenery.DestroyNow(built);
         Scenery.DestroyNow(canvas);

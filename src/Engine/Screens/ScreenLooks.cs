@@ -199,6 +199,9 @@ sealed class ScreenLooks
             slider.Fill = Filling;
             slider.SetSilently(slider.Min + (slider.Max - slider.Min) * line.Number("full", 1));
             slider.Knob = made.Transform.FindChild("Knob") as RectTransform;
+            // It is drawn where its filling ends in the example, and rides on the real end from now on.
+            if (slider.Knob is { } rider)
+                rider.AnchoredPosition = rider.AnchoredPosition with { X = 0 };
         }
     }
 

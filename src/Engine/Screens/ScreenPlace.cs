@@ -5,8 +5,13 @@ namespace Brakkel.Engine;
 /// Hangs an element into its parent so that it keeps its distance to the edges that its line names, in a window of any shape.
 static class ScreenPlace
 {
-    /// An item by itself.
-    public static void Put(RectTransform rect, float width, float height) => rect.SizeDelta = new(width, height);
+    /// An item by itself. One that may grow hangs at the upper left of where it is put.
+    public static void Put(RectTransform rect, ScreenPart item)
+    {
+        if (item.IsElastic)
+            rect.AnchorMin = rect.AnchorMax = rect.Pivot = new(0, 1);
+        rect.SizeDelta = new(item.Width, item.Height);
+    }
 
     /// `around` is the size for which the parent's lines are written.
     public static void Put(RectTransform rect, ScreenPart part, ScreenPart parent, Vector2 around)

@@ -7,6 +7,8 @@ public sealed class SoleGame : IDisposable
     /// How systems say that somebody else holds a file: Windows, Linux, macOS.
     const int HeldOnWindows = unchecked((int)0x80070020), HeldOnLinux = 11, HeldOnMac = 35;
 
+    const string FileName = "running";
+
     readonly FileStream? file;
 
     SoleGame(FileStream? file) => this.file = file;
@@ -16,7 +18,7 @@ public sealed class SoleGame : IDisposable
     {
         try
         {
-            return new(new FileStream(Path.Combine(Folders.Data, "running"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None));
+            return new(new FileStream(Path.Combine(Folders.Data, FileName), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None));
         }
         catch (IOException error) when (error.HResult is HeldOnWindows or HeldOnLinux or HeldOnMac)
         {
@@ -27,6 +29,9 @@ public sealed class SoleGame : IDisposable
             return new(null);
         }
     }
+
+    /// Whoever clears the folder leaves this file alone.
+    public static bool IsLock(string path) => Path.GetFileName(path) == FileName;
 
     public void Dispose() => file?.Dispose();
 }

@@ -114,19 +114,22 @@ public sealed class AbTestService : IAbTestService, IInitializableService
 
     static void Store(AbTestServiceData data) => DataStateService.Instance.Set(AbServiceDataStorage, data, isWriteToPrefs: true);
 
-    public void SetManifest(IAbTestManifestModel model, string groupName, JObject? groupData, string eTag)
+    public void SetManifest(IAbTestManifestModel? model, string groupName, JObject? groupData, string? eTag)
     {
         var manifest = new AbTestManifest
         {
             AbTestGroupName = groupName,
             AbTestData = groupData,
             ETag = eTag,
-            RemoteConfigData = model.RemoteConfig?.Data,
-            RemoteConfigVersion = model.RemoteConfig?.Version,
+            RemoteConfigData = model?.RemoteConfig?.Data,
+            RemoteConfigVersion = model?.RemoteConfig?.Version,
         };
         var data = new AbTestServiceData();
         data.SetManifest(manifest);
         Store(data);
+        // The tag tells the server that its last answer is known, so that must be kept with it.
+        if (remoteManifestModel is AbTestManifestModel remote)
+            DataStateService.Instance.Set(ApiClient.AbTestManifestStorage, remote, isWriteToPrefs: true);
         manifest.PopulateTestsData(TestsData);
     }
 

@@ -29,7 +29,11 @@ public static class DeviceNotifications
     /// A desktop opens no game by a click on one of its notifications.
     public static string? LastIntentData => null;
 
-    public static void RegisterChannel(NotificationChannel channel) => channels[channel.Id] = channel;
+    public static void RegisterChannel(NotificationChannel channel)
+    {
+        StaticState.Register(Forget);
+        channels[channel.Id] = channel;
+    }
 
     /// Gives it a number; 0, and nothing else, on a channel that is not there.
     public static int Send(DeviceNotification notification, string channelId)
@@ -40,7 +44,6 @@ public static class DeviceNotifications
         string game = TargetSettings.ApplicationName;
         lock (waiting)
         {
-            StaticState.Register(Forget);
             waiting.Add(++lastId, notification);
             timer ??= new(_ => ShowDue(game), null, TimeBetweenLooks, TimeBetweenLooks);
             return lastId;

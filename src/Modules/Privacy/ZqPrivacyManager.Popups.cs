@@ -12,7 +12,7 @@ namespace Modules.Privacy;
 partial class ZqPrivacyManager
 {
     const float LeastDelay = 0.1f;
-    const string NoTermsText = "The Terms of Use cannot be shown here.";
+    const string NoTermsText = "The Terms of Use cannot be shown here.", NoTermsButtonText = "OK";
 
     [RequiredAbData] AbTestPopupData abTestPopupData = new();
     SystemPopupType activeSystemPopup;
@@ -54,22 +54,24 @@ partial class ZqPrivacyManager
     {
         activeSystemPopup = popup;
         var texts = PopupContentTexts.OfType(activeSystemPopup)!;
-        ZqActivity.ShowPopup(texts.Header ?? "", texts.Message ?? "", isCancelable: false,
-        [
-            new() { label = texts.FirstButtonText ?? "", index = ButtonIndex.Neutral, clickCallback = first },
-            new() { label = texts.SecondButtonText ?? "", index = ButtonIndex.Positive, clickCallback = second },
-        ], isBoldAcceptButton: true);
+        Show(texts.Header, texts.Message, (ButtonIndex.Neutral, texts.FirstButtonText, first), (ButtonIndex.Positive, texts.SecondButtonText, second));
     }
 
-    /// The question waits behind the browser.
+    static void Show(string? header, string? message, params (ButtonIndex Index, string? Label, Action Call)[] buttons) =>
+        ZqActivity.ShowPopup(header ?? "", message ?? "", isCancelable: false,
+            Array.ConvertAll(buttons, static b => new ZqAndroidButtonOnPopup { index = b.Index, label = b.Label ?? "", clickCallback = b.Call }), isBoldAcceptButton: true);
+
+    /// Then the question comes again; it waits behind the browser.
     void FirstPopupTermsOfUseButtonClick()
     {
         TermsOfUsePopupDetailsClickCount++;
         OnTermsOfUsePopupDetails?.Invoke();
-        if (Settings.TermsOfUseUri.Length > 0)
-            Application.OpenUrl(Settings.TermsOfUseUri);
-        else
-            ZqActivity.ShowToast(NoTermsText);
+        if (Settings.TermsOfUseUri.Length == 0)
+        {
+            Show(PopupContentTexts.FirstSystemPopupContentTexts.Header, NoTermsText, (ButtonIndex.Positive, NoTermsButtonText, ShowFirstSystemPopup));
+            return;
+        }
+        Application.OpenUrl(Settings.TermsOfUseUri);
         ShowFirstSystemPopup();
     }
 

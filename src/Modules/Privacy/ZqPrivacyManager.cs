@@ -165,8 +165,10 @@ public sealed partial class ZqPrivacyManager : SingletonComponent<ZqPrivacyManag
     {
         isFirebaseAnalyticsInitialized = true;
         SendStartPopupsAnalytics();
-        FirebaseManager.FetchInstanceId(id => MainThread.Post(() => TakeFirebaseId(id)));
+        FetchFirebaseId();
     });
+
+    void FetchFirebaseId() => FirebaseManager.FetchInstanceId(id => MainThread.Post(() => TakeFirebaseId(id)));
 
     /// He may have asked for the deletion of his data meanwhile, or have got another identifier.
     protected override void WhenPaused(bool paused)

@@ -2,7 +2,6 @@ using System.Text.RegularExpressions;
 using Brakkel.Core;
 using Brakkel.Engine;
 using Brakkel.Platform;
-using Modules.General;
 using Modules.General.Abstraction;
 using static Brakkel.Platform.ZqAndroidButtonOnPopup;
 
@@ -27,7 +26,7 @@ public sealed class InAppUpdateChecker : IInAppUpdateChecker, IInitializableServ
     const int PollingDelay = 250;
     static readonly TimeSpan Patience = TimeSpan.FromSeconds(15);
 
-    [RequiredAbData] InAppUpdateAbTestData inAppUpdateAbTestData = new();
+    InAppUpdateAbTestData inAppUpdateAbTestData = new();
     Action<bool>? callback;
     /// Null where they are not known, or cannot be read.
     Version? forcedUpdateVersion, appVersion, storeVersion;

@@ -1,6 +1,7 @@
 using Brakkel.Analytics;
 using Brakkel.Composition;
 using Brakkel.Engine;
+using Brakkel.Meta;
 using Brakkel.Tools.DevMenu;
 
 namespace Brakkel.Gallery;
@@ -15,7 +16,7 @@ sealed class DevMenuScene : GalleryScene
         Scenes.Find("Rooms: meadow").Open();
         GameContent.Register();
         var hub = new ServicesHub();
-        hub.Init(hub, null!);
+        hub.Init(hub, new Player());
         var services = new DiContainer();
         services.Single<StateChangeController>();
         services.Single<BrakkelAbTestModel>();

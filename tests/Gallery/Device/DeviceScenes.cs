@@ -1,6 +1,12 @@
+using Brakkel.AbTests;
 using Brakkel.Composition;
+using Brakkel.Core;
 using Brakkel.Engine;
 using Brakkel.Platform;
+using Brakkel.Tests;
+using Modules.General.Abstraction;
+using Modules.Notification;
+using Modules.Privacy;
 using static Brakkel.Platform.ZqAndroidButtonOnPopup;
 
 namespace Brakkel.Gallery;
@@ -61,4 +67,44 @@ sealed class DeviceFinalMessageScene() : DeviceScene("message without buttons")
 sealed class DeviceNoticeScene() : DeviceScene("notice", "menu")
 {
     protected override void Tell() => ZqActivity.ShowToast("No internet connection. Please check your connection and try again.");
+}
+
+/// A first start inside Europe, in a game that has something to send.
+sealed class DeviceConsentScene() : DeviceScene("consent")
+{
+    protected override void Tell()
+    {
+        PlainPlayer.StoreNothing();
+        var settings = new AbTestServiceSettings { Endpoint = "", TestData = [new AbTestPopupData { AttPopupTargetIosVersion = "14.5" }] };
+        Services.CreateServiceSingleton<IAbTestServiceSettings, AbTestServiceSettings>(settings);
+        InitializationQueue.Instance.AddService<AbTestService>().AddService<AdvertisingIdentifierService>().AddService<AtTrackingManager>().AddService<ZqPrivacyManager>()
+            .SetOnComplete(static () => ZqActivity.ShowToast($"The game starts. Consent: {ZqPrivacyManager.IsUserConsentAvailable}.")).Apply();
+    }
+}
+
+/// Register some notes and minimise the window: the list shows what the device was given meanwhile.
+sealed class DeviceNotificationsScene : GalleryScene
+{
+    public override string Name => "Device: notifications";
+    public override float BestMoment => 1;
+
+    public override void Open()
+    {
+        PlainPlayer.StoreNothing();
+        GameContent.Register();
+        ScreenPages.UseEnglish();
+        var view = Scenery.Instantiate(Engine.Screens.Find("device-notifications")!, ScreenPages.OpenBehind("device-notifications").Transform);
+        var list = view.GetComponentsInChildren<Label>().Find(static l => l.SceneObject.Name == "Waiting")!;
+        Tweens.After(0.3f, () =>
+        {
+            Application.BackgroundChanged += isHidden =>
+            {
+                if (isHidden)
+                    list.Text = string.Join('\n', DeviceNotifications.Waiting.Select(static n => $"{n.FireTime:ddd d MMM, HH:mm}   {n.Title}: {n.Text}"));
+            };
+            foreach (var button in view.GetComponentsInChildren<Button>().Take(3))
+                button.Click();
+            Application.ReportBackground(true);
+        });
+    }
 }

@@ -59,8 +59,11 @@ public class TrackingTests : GameTest
         CustomPlayerPrefs.SetInt("analytics.playtime_seconds", 240);
         CommonGameAnalyticsTracker.Initialize();
         Clock.Scale = 0;
+        // As after the window was minimised.
+        GameLoop.Step(100);
         for (int i = 0; i < 4 * 61; i++)
             GameLoop.Step(0.25f);
         Assert.Equal(["session_start", "playtime 5"], sent);
+        Assert.Equal(300, CustomPlayerPrefs.GetInt("analytics.playtime_seconds"));
     }
 }

@@ -89,6 +89,7 @@ public sealed class MainSceneInstaller(Transform poolRoot) : Installer
         Container.Single<BackButtonDispatcher>();
         Container.Single<RoomSounds>();
         Container.Single<UaMenu>();
+        Container.Single<UaTimes>();
 
         Signals.DeclareSceneSignals(Container.Signals);
         Container.Install(new DataMigrationInstaller());

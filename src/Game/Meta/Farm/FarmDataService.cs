@@ -150,6 +150,9 @@ public sealed class FarmDataService(SignalBus signalBus, FarmLevelsData farmLeve
 
     public void Collect(GameDataVo gameData) => gameData.FarmVo = DataVo;
 
+    /// For the developer menu.
+    public void SetUpdateDebugTimer(float seconds) => timer.Set(Clock.Now.AddSeconds(seconds), SetNextJourneys);
+
     public void Reset()
     {
         DataVo = CreateDefaultData();

@@ -40,13 +40,13 @@ public sealed class GameDataController(
         signalBus.Subscribe<SignalSaveGame>(Save);
         signalBus.Subscribe<SignalForceSaveGame>(SaveNow);
         signalBus.Subscribe<SignalHoldSaves>(Hold);
-        Application.Quitting += SavePending;
+        Application.Quitting += SaveNow;
     }
 
     public void Dispose()
     {
         SavePending();
-        Application.Quitting -= SavePending;
+        Application.Quitting -= SaveNow;
         signalBus.Unsubscribe<SignalSaveGame>(Save);
         signalBus.Unsubscribe<SignalForceSaveGame>(SaveNow);
         signalBus.Unsubscribe<SignalHoldSaves>(Hold);
@@ -65,6 +65,7 @@ public sealed class GameDataController(
             saveTimer ??= Streams.Timer(SaveMinTimeGap, realTime: true).Subscribe(_ => Write());
     }
 
+    /// At the end, too: what is counted all the time, like the steps of a quest, asks for no save of its own.
     void SaveNow()
     {
         if (holds == 0)
@@ -177,6 +178,7 @@ public sealed class GameDataController(
         currentGameData = record;
         cardsDataService.EnsureSavedDeckCompatibility(record);
         CampaignProgress.BringIntoRange(record.PlayerVo);
+        LetOldPlayersGoOn(record.PlayerVo);
         player.SetLoadedData(record.PlayerVo);
         foreach (var owner in dataSetters)
             owner.SetLoadedData(record, useDefaultData);
@@ -184,6 +186,13 @@ public sealed class GameDataController(
         heroesGroup?.SetCardsData(cards.Cards, cards.HeroDeckSlots);
         events.CardEvents.UpdateCardData(new(cards.Cards));
         signalBus.Fire(new SignalDataLoaded(new(record, useDefaultData)));
+    }
+
+    /// Once there were no lessons, and nobody's step was stored. Whoever is past the first level needs none.
+    static void LetOldPlayersGoOn(PlayerVo player)
+    {
+        if (player.CurrentTutorialStep == 0 && (player.CurrentChapter, player.CurrentLevel) != (0, 0))
+            player.CurrentTutorialStep = TutorialCompleted;
     }
 
     /// Whatever the services have changed or made meanwhile is stored at once.

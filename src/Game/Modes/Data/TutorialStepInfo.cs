@@ -12,7 +12,8 @@ public class TutorialStepInfo
     public string[] parameters = [];
     /// Its place among all steps.
     public int Index;
-    ITutorialStep? tutorialPart;
+    /// What the step does. Content names the kind.
+    TutorialPartBase? tutorialPart;
 
-    public ITutorialStep? TutorialPart => tutorialPart;
+    public TutorialPartBase? TutorialPart => tutorialPart;
 }

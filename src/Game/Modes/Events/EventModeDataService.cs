@@ -263,5 +263,6 @@ public sealed class EventModeDataService(SignalBus signalBus, EventModeData even
 
     /// For the developer menu.
     public void SetEventEndDebugTimer(float seconds) => mainTimer.Set(Now.AddSeconds(seconds), EventEnded);
+    public void SetFreeTicketsDebugTimer(float seconds) => freeTicketsTimer.Set(Now.AddSeconds(seconds), AddFreeTickets);
     public void SetNextEventStartDebugTimer(float seconds) => mainTimer.Set(Now.AddSeconds(seconds), StartNextEvent);
 }

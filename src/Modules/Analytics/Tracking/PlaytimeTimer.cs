@@ -18,7 +18,8 @@ public sealed class PlaytimeTimer : Component
 
     protected override void WhenUpdated()
     {
-        timer += Clock.RealDelta;
+        // The first frame after the window was minimised lasts as long as that.
+        timer += Math.Min(Clock.RealDelta, Clock.LongestFrame);
         if (timer < PlaytimeToSaveSeconds)
             return;
         timer = 0;

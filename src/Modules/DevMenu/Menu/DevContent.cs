@@ -1,4 +1,5 @@
 using Brakkel.Engine;
+using Brakkel.Platform;
 
 namespace Brakkel.Tools.DevMenu;
 
@@ -6,11 +7,13 @@ namespace Brakkel.Tools.DevMenu;
 /// Four fingers on the screen open it, or F1, which also closes it.
 ///
 ///     DevContent.Instance.AddWidget(new SliderModel { Label = "Speed", Max = 9, Value = speed, onChange = v => speed = v });
-public class DevContent : Component
+public partial class DevContent : Component
 {
     const int SortingOrder = 20000, FingersToOpen = 4;
+    const string MenuTemplate = "Screens/developer-menu";
 
     static DevContent? instance;
+    static string templatePath = "";
 
     /// Whether it is open now.
     public static event Action<bool>? OnActiveStateChanged;
@@ -24,6 +27,8 @@ public class DevContent : Component
     readonly List<WidgetView> views = [];
     readonly List<WidgetModel> widgets = [];
     int nextIndexForId;
+    /// To be opened or closed as soon as nothing lies over the whole window, such as an advert.
+    bool isAwaited;
 
     /// Where widgets go that name no tab.
     public int defaultTabIndex;
@@ -32,9 +37,13 @@ public class DevContent : Component
 
     static void Begin()
     {
-        (instance, OnActiveStateChanged, OnMenuOpacityChanged) = (null, null, null);
+        (instance, templatePath, OnActiveStateChanged, OnMenuOpacityChanged) = (null, MenuTemplate, null, null);
+        (IsAllowed, isSerializationEnabled, serializer) = (BuildInfo.IsDebugBuild, false, null);
         StaticState.Register(Begin);
     }
+
+    /// Players never see it: fingers and keys open it in debug builds, and in a released one that was started for testers.
+    public static bool IsAllowed { get; set; }
 
     /// Made when it is first wanted, and kept through all scenes.
     public static DevContent Instance
@@ -46,11 +55,14 @@ public class DevContent : Component
             var canvas = RectTransform.New("DevMenu").SceneObject.AddComponent<Canvas>();
             canvas.SortingOrder = SortingOrder;
             Scenery.KeepAcrossScenes(canvas.SceneObject);
-            instance = Scenery.Instantiate(Screens.Find("DevContent")!, canvas.Transform).GetComponent<DevContent>()!;
+            instance = Scenery.Instantiate(WidgetsConfigStorage.LoadTemplate(templatePath)!, canvas.Transform).GetComponent<DevContent>()!;
             instance.menuObject.SceneObject.IsActive = false;
             return instance;
         }
     }
+
+    /// Another look of the menu; only before it is first wanted.
+    public static void SetDevMenuTemplatePath(string path) => templatePath = path;
 
     public bool IsOpen => menuObject.SceneObject.IsActive;
     public TabsWidget Tabs => tabs;
@@ -60,10 +72,16 @@ public class DevContent : Component
 
     protected override void WhenLateUpdated()
     {
-        if (Input.TouchCount == FingersToOpen)
-            SetActive(true);
-        else if (Input.IsPressed(Key.F1))
-            SetActive(!IsOpen);
+        if (!IsAllowed)
+            return;
+        if (Input.IsPressed(Key.F1))
+            isAwaited = !isAwaited;
+        else if (Input.TouchCount == FingersToOpen && !IsOpen)
+            isAwaited = true;
+        if (!isAwaited || ModalLayer.IsAnyShown)
+            return;
+        isAwaited = false;
+        SetActive(!IsOpen);
     }
 
     public void SetActive(bool isActive)
@@ -72,7 +90,11 @@ public class DevContent : Component
             return;
         menuObject.SceneObject.IsActive = isActive;
         OnActiveStateChanged?.Invoke(isActive);
+        if (!isActive && IsSerializationEnabled)
+            SaveUaData();
     }
+
+    public void SetDefaultTabIndex(int index) => defaultTabIndex = index;
 
     public T? AddWidget<T>(T model, int tabIndex = -1) where T : WidgetModel =>
         AddWidget(model, tabs.GetTabContainer(tabIndex < 0 ? defaultTabIndex : tabIndex));
@@ -83,13 +105,16 @@ public class DevContent : Component
         if (WidgetsConfigStorage.Instance.GetTemplate<T>() is not { } template || Scenery.Instantiate(template, container).GetComponent<WidgetView>() is not { } view)
             return null;
         if (model.id.Length == 0)
-            model.id = $"widget_{++nextIndexForId}";
-        model.widgetInstance = view;
-        view.Init(model);
+            model.id = GenerateWidgetId();
         views.Add(view);
-        widgets.Add(model);
+        widgets.Add(view.Bind(model));
+        if (model.ShouldBeSerialized && IsSerializationEnabled)
+            PopulateWidget(model);
         return model;
     }
+
+    /// The same menu gives the same ids in every run.
+    string GenerateWidgetId() => $"widget_{++nextIndexForId}";
 
     public void RemoveWidgets(params string[] ids)
     {
@@ -105,7 +130,7 @@ public class DevContent : Component
     /// Lets the tester see the game behind the menu. It starts without any ground.
     public void AddTransparencySlider(int tabIndex)
     {
-        var slider = AddWidget(new SliderModel { id = "transparency_slider", Label = "Прозрачность меню", Value = 1, onChange = SetOpacity }, tabIndex)!;
+        var slider = AddWidget(new SliderModel { id = "transparency_slider", Label = Labels.TransparencySlider, Value = 1, onChange = SetOpacity }, tabIndex)!;
         slider.Value = 0;
     }
 
@@ -114,4 +139,15 @@ public class DevContent : Component
         menuObject.Alpha = tabsBackground.Alpha = opacity;
         OnMenuOpacityChanged?.Invoke(opacity);
     }
+
+    public void AddBuildInfoWidget(int tabIndex) => AddWidget(new BuildInfoModel(), tabIndex);
+
+    public void AddSaveLoadButtons(int tabIndex) => AddWidget(new DoubleButtonModel
+    {
+        id = "save_button",
+        MainButton = Labels.SaveButton,
+        SecondaryButton = Labels.LoadButton,
+        onMainButtonClick = SaveData,
+        onSecondaryButtonClick = LoadData,
+    }, tabIndex);
 }

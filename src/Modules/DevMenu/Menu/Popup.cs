@@ -16,11 +16,7 @@ public class Popup : Component
         text.Text = message;
         this.callback = callback;
         SceneObject.IsActive = true;
-        if (tumblerModel is null)
-        {
-            tumblerModel = new() { Label = "Больше не показывать", widgetInstance = dontShowTumbler };
-            dontShowTumbler.Init(tumblerModel);
-        }
+        tumblerModel ??= dontShowTumbler.Bind(new TumblerModel { Label = "Больше не показывать" });
         tumblerModel.Value = false;
     }
 

@@ -45,6 +45,7 @@ public sealed class DeviceClass(string name)
         ["com.pandrel.ZqSocialGPGS.ZqSavedGamesGPGS"] = "Play Games",
     };
 
+    static readonly Dictionary<string, Func<object?[], object?>> pretended = [];
     static readonly HashSet<string> unanswered = [];
 
     public string Name => name;
@@ -52,10 +53,17 @@ public sealed class DeviceClass(string name)
     /// Calls that nobody has written yet: they do nothing and answer nothing.
     public static IReadOnlyCollection<string> Unanswered => unanswered;
 
+    /// For tests: a device that answers this call, named with its class, in another way.
+    public static void Pretend(string call, Func<object?[], object?> answer)
+    {
+        StaticState.Register(pretended.Clear);
+        pretended[call] = answer;
+    }
+
     public object? Call(string methodName, object?[] arguments)
     {
         string call = $"{name}.{methodName}";
-        if (answers.TryGetValue(call, out var answer))
+        if (pretended.TryGetValue(call, out var answer) || answers.TryGetValue(call, out answer))
             return answer(arguments);
         if (outside.TryGetValue(name, out string? service))
         {

@@ -89,6 +89,18 @@ public class AdvertFeaturesTests : WholeGameTest
     }
 
     [Fact]
+    public void An_offer_that_fades_away_takes_no_second_answer()
+    {
+        Offers.ShowAdOfferPopupFlow(AfterWin, () => completed++);
+        GameLoop.Advance(1);
+        var offer = Shown<UiViewAdOfferChestInfo>();
+        Finger.Click(offer.ContinueButton);
+        Finger.Click(offer.ShowAdButton);
+        GameLoop.Advance(1);
+        Assert.Equal((1, false), (completed, Core.Services.AdvertisingManager!.IsFullScreenAdShowing));
+    }
+
+    [Fact]
     public void An_advert_before_a_level_waits_for_the_next_result_and_then_rests()
     {
         var panel = Scenery.FindComponent<AdBeforeLevelPanel>()!;

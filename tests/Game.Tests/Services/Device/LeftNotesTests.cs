@@ -3,6 +3,7 @@ using Brakkel.Composition;
 using Brakkel.Device;
 using Brakkel.Engine;
 using Brakkel.Meta;
+using Brakkel.Platform;
 using Brakkel.Tests.Meta;
 using Modules.Notification;
 
@@ -38,7 +39,7 @@ public class LeftNotesTests() : StoredGameTest(new DateTime(2031, 5, 1, 21, 10, 
         new FieldBinder("test").Fill(GameStart.ProjectContainer.Resolve<NotificationSettings>(), JsonDocument.Parse("""{ "allNotifications": [] }""").RootElement);
         Get<IChestDataService>().AddChest(DataHub.Instance.Chests.Ids.First());
         bool isHeard = false;
-        Brakkel.Platform.ZqApplicationStateRegister.OnApplicationEnteredBackground += _ => isHeard = true;
+        ZqApplicationStateRegister.OnApplicationEnteredBackground += _ => isHeard = true;
         Assert.Equal("", Leave());
         Assert.True(isHeard);
     }

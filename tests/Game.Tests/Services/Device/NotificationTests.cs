@@ -1,7 +1,9 @@
 using Brakkel.Composition;
 using Brakkel.Engine;
+using Brakkel.Platform;
 using Modules.General.Abstraction;
 using Modules.Notification;
+using Former = Modules.Notification.Obsolete;
 
 namespace Brakkel.Tests;
 
@@ -55,5 +57,46 @@ public class NotificationTests : GameTest
         Assert.Empty(DeviceNotifications.Waiting);
         manager.AreNotificationsEnabled = false;
         Assert.Equal("", Place("1 15:00"));
+    }
+
+    [Fact]
+    public void What_falls_due_meanwhile_is_shown_by_the_desktop_s_own_program()
+    {
+        Assert.SkipWhen(OperatingSystem.IsWindows(), "It has no such program.");
+        string folder = Directory.CreateDirectory(Path.Combine(Folders.Data, "bin")).FullName, program = Path.Combine(folder, "notify-send"), shown = Path.Combine(folder, "shown");
+        File.WriteAllText(program, $"#!/bin/sh\nprintf '%s|' \"$@\" > '{shown}.part' && mv '{shown}.part' '{shown}'\n");
+        File.SetUnixFileMode(program, UnixFileMode.UserRead | UnixFileMode.UserExecute);
+        string? path = Environment.GetEnvironmentVariable("PATH");
+        Environment.SetEnvironmentVariable("PATH", $"{folder}:{path}");
+        try
+        {
+            Place("1 15:00, 1 17:00");
+            Clock.SetCalendar(static () => At("1 16:00").ToUniversalTime());
+            Frames.Until(() => File.Exists(shown));
+            Assert.Equal("--app-name|Brakkel|--|Brakkel|text|", File.ReadAllText(shown));
+            Assert.Single(DeviceNotifications.Waiting);
+        }
+        finally
+        {
+            Environment.SetEnvironmentVariable("PATH", path);
+        }
+    }
+
+    [Fact]
+    public void The_former_module_hands_everything_to_its_library()
+    {
+        var outbox = new List<string>();
+        Outbox.Written += outbox.Add;
+        Former.ZqNotificationManager.Init();
+        var builder = new Former.NotificationDataBuilder().SetKey("chests").SetId("1").SetDescription("Look inside").SetFireDate(new(2031, 5, 1, 15, 0, 0));
+        Assert.Equal("Title", Assert.Throws<ArgumentNullException>(builder.Build).ParamName);
+        Former.ZqNotificationManager.ScheduleLocalNotification(builder.SetTitle("A chest").Build());
+        Former.ZqNotificationManager.CancelAllLocalNotification("chests");
+        Assert.Equal(
+        [
+            "Notifications: ZqNotificationInit",
+            "Notifications: ZqNotificationScheduleLocalNotification chests 1 A chest -16777216 Look inside -16777216 05/01/2031 15:00:00 1",
+            "Notifications: ZqNotificationCancelAllLocalNotificationWithKey chests",
+        ], outbox);
     }
 }

@@ -86,6 +86,8 @@ public sealed class PrivacyTests : GameTest
         if (consent is not null)
             return;
         Click("Terms of Use");
+        Assert.Equal("OK", Asked);
+        Click("OK");
         Assert.Equal((false, "Terms of Use, ACCEPT"), (isStarted, Asked));
         Click("ACCEPT");
         // The second question is left out, which is a no.
@@ -149,7 +151,7 @@ public sealed class PrivacyTests : GameTest
     [Fact]
     public void A_device_that_does_not_say_where_it_is_counts_as_inside()
     {
-        ZqAndroidJavaSingletone<ZqEeaLocationManager>.RegisterClassName("Silent");
+        DeviceClass.Pretend("com.pandrel.ZqEeaLocationManager.ZqEeaLocationManager.ZqEEALocationManagerRequestLocation", static _ => null);
         var heard = new List<string>();
         ZqEeaLocationManager.RequestIsEeaLocation(isInside =>
         {

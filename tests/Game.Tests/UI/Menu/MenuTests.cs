@@ -164,6 +164,12 @@ public class MenuTests : WholeGameTest
         Assert.Equal(Ids("Archer", "Witch", "Spearman", "IceWizard", "Crossbow", "Robber"), Deck());
         Assert.False(view.CardReplaceRoot.IsActive);
 
+        // Its window makes way, so that the player can choose.
+        var popup = Scene.Resolve<UiViewPopupCardInfoPresenter>();
+        popup.Show(PopupCardInfoModel.CreatePopupCardInfoWithControlButtons("Warrior"));
+        Click(popup.View.ButtonAddToDeck);
+        Assert.Equal((false, true), (popup.IsShow(), view.CardReplaceRoot.IsActive));
+
         void Use(string hero)
         {
             var tile = tiles.Find(t => t.cardStringId == hero)!;

@@ -10,7 +10,7 @@ public class CharactersCounter : Component
 {
     [Bound] Label text = null!;
 
-    protected override void WhenStarted() => Streams.Interval(0.25f).Subscribe(_ => UpdateCounters()).AddTo(this);
+    protected override void WhenStarted() => Streams.Interval(0.25f, realTime: true).Subscribe(_ => UpdateCounters()).AddTo(this);
 
     void UpdateCounters() => text.Text =
         $"Heroes: {Count(ServicesHub.Instance.HeroesGroupService.Heroes)}\nEnemies: {Count(ServicesHub.Instance.EnemyService.Enemies)}";

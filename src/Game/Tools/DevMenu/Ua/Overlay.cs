@@ -4,7 +4,7 @@ using Brakkel.Engine;
 
 namespace Brakkel.Tools.DevMenu;
 
-/// Something that testers lay over the running game, whether the menu is open or not.
+/// Something that testers lay over the running game, beneath the menu.
 sealed class Overlay(string templatePath, Vector2 fromUpperLeft)
 {
     SceneObject? shown;
@@ -23,6 +23,7 @@ sealed class Overlay(string templatePath, Vector2 fromUpperLeft)
         var canvas = DevContent.Instance.Transform.Parent;
         shown = ServicesHub.Instance.CurrentSceneDiContainer is { } container ? container.Instantiate(template, canvas) : Scenery.Instantiate(template, canvas);
         var rect = (RectTransform)shown.Transform;
+        rect.SetAsFirstSibling();
         rect.AnchorMin = rect.AnchorMax = rect.Pivot = new(0, 1);
         rect.AnchoredPosition = fromUpperLeft * new Vector2(1, -1);
     }

@@ -1,6 +1,7 @@
 using Brakkel.Battle.Levels;
 using Brakkel.Composition;
 using Brakkel.Engine;
+using R3;
 
 namespace Brakkel.Tools.DevMenu;
 
@@ -41,6 +42,7 @@ public class UaCamera : IUaCamera, IWidgetsCreator
         Slide("Смещение Z", -50, 50, OffsetZ);
         devContent.AddFloatSlider("Прозрачность панели", 0, 1, PanelOpacity, SetOpacity);
         SetOpacity(PanelOpacity);
+        BackColor.Where(_ => BackColorEnabled.Value).Subscribe(static color => Lighting.Current.Sky = Lighting.Current.Equator = Lighting.Current.Ground = color.Rgb);
         chooser.onIndexChange = index => (distance.Value, angle.Value, fov.Value) = (presets[index].distance, presets[index].angle, presets[index].fov);
 
         SliderModel Slide(string name, float min, float max, LiveValue<float> value) => devContent.AddFloatSlider(name, min, max, value.Value, v => value.Value = v)!;

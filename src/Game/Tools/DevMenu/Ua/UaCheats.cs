@@ -120,6 +120,7 @@ public class UaCheats : IUaCheats, IWidgetsCreator
         devContent.AddButton("Спавн волны монстров", SpawnWave);
         devContent.AddHeading("BATTLE INFO");
         ShowManna(devContent.AddText("Сбор маны в комнате"), devContent.AddText("Сбор маны на уровне"));
+        devContent.AddSwitch("Статы персонажей", false, new Overlay("Prefabs/Ua/Ua_Hero_info", new(24, 440)).Show);
     }
 
     void Change(ref bool cached, bool value)
@@ -151,7 +152,7 @@ public class UaCheats : IUaCheats, IWidgetsCreator
             mannaInRoomTook += info.DeltaProgress;
             mannaInLevelTook += info.DeltaProgress;
         });
-        Streams.Interval(DelayUpdateInformation).Subscribe(_ => (inRoom.Description, inLevel.Description) = (Text(mannaInRoomTook), Text(mannaInLevelTook)));
+        Streams.Interval(DelayUpdateInformation, realTime: true).Subscribe(_ => (inRoom.Description, inLevel.Description) = (Text(mannaInRoomTook), Text(mannaInLevelTook)));
 
         static string Text(float manna) => manna.ToString("0.####", CultureInfo.InvariantCulture);
     }

@@ -129,6 +129,7 @@ public class UaCurrency : IUaCurrency, IWidgetsCreator
         devContent.AddButton("Разблокировать все карты", UnlockCards);
         devContent.AddButton("RewardVideo", () => RunningGame.Services.Resolve<AdManagerProvider>()
             .ShowAd(AdModule.RewardedVideo, "debug_reward_video", result => Log.Warning($"This is result of watch reward {result}")));
+        devContent.AddButton("Show Debugger", ZqMaxManager.ShowMediationDebugger);
         devContent.AddSwitch("Показывать кнопку апгрейда персонажей", isShowForceUpgradeButton, isOn => ShowForceUpgradeButton(isShowForceUpgradeButton = isOn));
         string? selectedOffer = null;
         devContent.AddChoice("Офферы", DataHub.Instance.OfferData.Offers.Select(o => o.Id), id => selectedOffer = id, start: -1);
@@ -141,10 +142,13 @@ public class UaCurrency : IUaCurrency, IWidgetsCreator
 
         void AddMoney(string name, string[] amounts, ECurrencyType type, string reset = "", bool canBeZero = false)
         {
-            var amount = devContent.AddChoice(name, amounts);
+            int chosen = 0;
+            var amount = devContent.AddChoice(name, amounts, text => chosen = int.Parse(text, CultureInfo.InvariantCulture));
             devContent.AddButton("Начислить", () =>
             {
-                if (canBeZero || amounts[amount.Value].Length > 0)
+                if (canBeZero)
+                    AddCurrency(type, chosen);
+                else if (amounts[amount.Value].Length > 0)
                     AddCurrency(type, Number(amount));
             });
             if (reset.Length > 0)

@@ -2,6 +2,7 @@ using System.Globalization;
 using Brakkel.Battle.Levels;
 using Brakkel.Composition;
 using Brakkel.Meta;
+using Brakkel.UI;
 using R3;
 
 namespace Brakkel.Tools.DevMenu;
@@ -11,7 +12,10 @@ public class UaLevelSelection : IUaLevelSelection, IWidgetsCreator
     readonly Subject<Unit> onTutorialSkipped = new(), onGameplayTutorialSkipped = new();
     LocationsData? selectedLocation;
     Location? selectedJorney;
-    int selectedRoomIndex = -1;
+    int selectedRoomIndex = -1, selectedLevelNumber;
+    /// The tester has chosen one; until then his own next level is started.
+    bool isLevelPicked;
+    DropdownModel locationsDropdown = null!, jorneysDropdown = null!, roomDropdown = null!;
 
 #pragma warning disable CS0067 // Nobody tells of it; a chosen level starts like any other.
     public event Action<CurrentLevelData>? OnLevelStarted;
@@ -37,33 +41,67 @@ public class UaLevelSelection : IUaLevelSelection, IWidgetsCreator
         devContent.AddButton("Закончить туториал", SkipTutorial);
         devContent.AddButton("Выиграть до последнего уровня", WinUpToLastLevel);
         devContent.AddHeading("Выбор уровня");
-        var chapters = Chapters.GetAdventureLocations;
-        var chapter = devContent.AddChoice("Локация", chapters.Select(c => c.Name));
-        var journey = devContent.AddChoice("Приключение", []);
-        var room = devContent.AddChoice("Комната", []);
+        locationsDropdown = devContent.AddChoice("Локация", Chapters.GetAdventureLocations.Select(static c => c.Name), start: -1);
+        jorneysDropdown = devContent.AddChoice("Приключение", [], start: -1);
+        roomDropdown = devContent.AddChoice("Комната", [], start: -1);
         devContent.AddButton("Запуск", OnStartLevelClicked);
-        chapter.onIndexChange = OnLocationSelected;
-        journey.onIndexChange = OnJorneySelected;
-        room.onIndexChange = index => selectedRoomIndex = index;
-        OnLocationSelected(0);
-        OnJorneySelected(0);
-        selectedRoomIndex = 0;
+        SetInitialValues();
+        locationsDropdown.onIndexChange = OnLocationSelected;
+        jorneysDropdown.onIndexChange = OnJorneySelected;
+        roomDropdown.onIndexChange = OnRoomSelected;
+        SubscribeEvents();
+    }
 
+    /// For who wants to be at another place of the campaign, rather than to play a level of it.
+    public void CreateChangeChapterWidget(DevContent devContent)
+    {
+        devContent.AddHeading("Выбор главы");
+        int selectedChapter = 0;
+        devContent.AddChoice("Перейти на главу", Enumerable.Range(0, Chapters.GetAdventureLocations.Count).Select(Text), chapter => selectedChapter = int.Parse(chapter, CultureInfo.InvariantCulture));
+        devContent.AddButton("Перейти", () =>
+        {
+            Player.SetCurrentChapter(selectedChapter);
+            Player.SetCurrentLevel(0);
+            Player.CompletedChapter = selectedChapter - 1;
+            RunningGame.Services.Signals.Fire(new SignalShowPage(MainMenuPageType.Location));
+        });
+    }
+
+    static string Text(int number) => number.ToString(CultureInfo.InvariantCulture);
+
+    void SetInitialValues()
+    {
+        selectedLocation = Chapters.GetAdventureLocations[0];
+        selectedJorney = selectedLocation.Locations[0];
+        selectedRoomIndex = 0;
+        jorneysDropdown.Options = [.. selectedLocation.Locations.Select(static l => l.Name)];
+        roomDropdown.Options = [.. Enumerable.Range(1, selectedJorney.LevelsCount).Select(Text)];
+    }
+
+    /// The first level of a chapter and the first room of a level are chosen with it.
+    void OnLocationSelected(int index)
+    {
+        selectedLocation = Chapters.GetAdventureLocations[index];
+        jorneysDropdown.Options = [.. selectedLocation.Locations.Select(static l => l.Name)];
+        jorneysDropdown.Value = -1;
+        jorneysDropdown.Value = 0;
+    }
+
+    void OnJorneySelected(int index)
+    {
+        (selectedJorney, selectedLevelNumber) = (selectedLocation!.Locations[index], index);
+        roomDropdown.Options = [.. Enumerable.Range(1, selectedJorney.LevelsCount).Select(Text)];
+        roomDropdown.Value = -1;
+        roomDropdown.Value = 0;
+    }
+
+    void OnRoomSelected(int index) => (selectedRoomIndex, isLevelPicked) = (index, true);
+
+    void SubscribeEvents()
+    {
         var levelEvents = ServicesHub.Instance.EventsService.LevelEvents;
         levelEvents.LevelFinished.Subscribe(_ => IsGroupSelectionForced = false);
         levelEvents.OnLevelExit.Subscribe(_ => IsGroupSelectionForced = false);
-
-        void OnLocationSelected(int index)
-        {
-            selectedLocation = chapters[index];
-            journey.Options = [.. selectedLocation.Locations.Select(l => l.Name)];
-        }
-
-        void OnJorneySelected(int index)
-        {
-            selectedJorney = selectedLocation!.Locations[index];
-            room.Options = [.. Enumerable.Range(1, selectedJorney.LevelsCount).Select(n => n.ToString(CultureInfo.InvariantCulture))];
-        }
     }
 
     static ChapterData Chapters => DataHub.Instance.Chapter;
@@ -110,13 +148,18 @@ public class UaLevelSelection : IUaLevelSelection, IWidgetsCreator
         }
     }
 
-    /// What was chosen can be asked for; the level that starts is the player's own next one.
     void OnStartLevelClicked()
     {
         if (selectedRoomIndex == -1 || selectedJorney is null || selectedLocation is null)
             return;
         WasLevelSelected = IsGroupSelectionForced = true;
-        ServicesHub.Instance.LevelService.SetLocation(CreateDataForCurrentLevel(Player));
-        RunningGame.Services.Resolve<IStateChangeController>().SetState(EGameState.InGame);
+        var states = RunningGame.Services.Resolve<IStateChangeController>();
+        // A battle that runs takes its level along when it ends.
+        if (states.State == EGameState.InGame)
+            states.SetState(EGameState.InMenu);
+        ServicesHub.Instance.LevelService.SetLocation(isLevelPicked
+            ? CurrentLevelData.CreateLocation(selectedJorney, selectedRoomIndex, selectedLevelNumber, selectedLocation.Theme)
+            : CreateDataForCurrentLevel(Player));
+        states.SetState(EGameState.InGame);
     }
 }

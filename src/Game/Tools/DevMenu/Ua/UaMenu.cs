@@ -1,14 +1,13 @@
 using Brakkel.Composition;
-using Brakkel.Platform;
 
 namespace Brakkel.Tools.DevMenu;
 
-/// Brings the tools into the running game; players of a released one never see them.
+/// Brings the tools into the running game; players never see them.
 public sealed class UaMenu(ServicesHub hub) : IInitializable
 {
     public void Initialize()
     {
-        if (BuildInfo.IsDebugBuild)
+        if (DevContent.IsAllowed)
             ((UaService)hub.UaService).FillMenu();
     }
 }

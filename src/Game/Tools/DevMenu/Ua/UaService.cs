@@ -15,6 +15,7 @@ public class UaService : IUaService
     readonly UaDebug debug = new();
     readonly UaData data = new();
     readonly UaCamera camera = new();
+    readonly UaInformation uiInformation = new();
 
     public UaService() => DevContent.OnActiveStateChanged += StopTime;
 
@@ -35,13 +36,20 @@ public class UaService : IUaService
         AddTab(TabIcon.Cross, cheats);
         AddTab(TabIcon.Cart, currency);
         AddTab(TabIcon.Home, levelSelection);
+        levelSelection.CreateChangeChapterWidget(DevContent.Instance);
         AddTab(TabIcon.Wrench, debug);
         AddTab(TabIcon.Image, camera, gameplay, data, quests);
+        AddTab(TabIcon.Flask, uiInformation);
+        DevContent.Instance.AddWidget(new AbTestModel());
+        AddTab(TabIcon.Palette);
+        Lighting.Filter = Assets.Load<Material>("Materials/SceneLight");
+        DevContent.Instance.AddWidget(new ColorSchemeModel());
+        DevContent.Instance.AddWidget(new CameraUtilitiesModel());
     }
 
     static void AddTab(TabIcon icon, params IWidgetsCreator[] modules)
     {
-        int tab = DevContent.Instance.Tabs.AddTab(icon);
+        int tab = DevContent.Instance.defaultTabIndex = DevContent.Instance.Tabs.AddTab(icon);
         foreach (var module in modules)
             module.CreateWidgets(DevContent.Instance, tab);
     }

@@ -34,8 +34,16 @@ public class UiViewTutorial : UiViewDialog
     protected override void WhenDestroyed() => pointToDisposable?.Dispose();
 
     /// The veil alone takes the presses.
-    public void SetLockScreen() => SetBubbleActive(false);
-    public void SetDialogScreen() => SetBubbleActive(true);
+    public void SetLockScreen() => SetScreen(hasBubble: false, hasVeil: true);
+    public void SetDialogScreen() => SetScreen(hasBubble: true, hasVeil: true);
+    /// Whatever lies below the hand takes them.
+    public void SetHandScreen() => SetScreen(hasBubble: false, hasVeil: false);
+
+    void SetScreen(bool hasBubble, bool hasVeil)
+    {
+        SetBubbleActive(hasBubble);
+        SetVeilActive(hasVeil);
+    }
 
     public override void AnimateOut()
     {

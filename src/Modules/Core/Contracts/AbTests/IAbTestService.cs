@@ -18,8 +18,8 @@ public interface IAbTestService
 
     IAbTestServiceData LoadServiceData();
 
-    /// Puts the player into a group by hand.
-    void SetManifest(IAbTestManifestModel model, string groupName, JObject? groupData, string eTag);
+    /// Puts the player into a group by hand; without a model, he gets no values from the server either.
+    void SetManifest(IAbTestManifestModel? model, string groupName, JObject? groupData, string? eTag);
 
     void ResetAbTestData();
 }

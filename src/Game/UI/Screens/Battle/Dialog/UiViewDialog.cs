@@ -82,6 +82,10 @@ public partial class UiViewDialog : UiView
     public void HideCharacters() => bubbleBalloon.HideCharacters();
 
     protected void SetBubbleActive(bool isActive) => bubble.SceneObject.IsActive = isActive;
+    protected void SetVeilActive(bool isActive) => tint.SceneObject.IsActive = isActive;
+
+    /// How dark the veil is. The next animation makes it as dark as ever.
+    public float TintAlpha { get => tint.Alpha; set => tint.Alpha = value; }
 
     /// Where it leaves the lower half of the window free, for what is shown there.
     public void TargetBubbleToTop(bool value)

@@ -24,6 +24,7 @@ public sealed class DialogHandWidget(UiViewTutorialPresenter tutorialPresenter)
     public void SetTarget(Transform? handTarget, SceneObject? highlightObject, bool invertHandY = false, bool invertHandX = false,
         Transform? customScaleTarget = null, bool effectIsOnTheHandTarget = false)
     {
+        EndPulse();
         (this.handTarget, this.highlightObject, this.invertHandY, this.invertHandX) = (handTarget, highlightObject, invertHandY, invertHandX);
         if (!highlightObject.Exists())
             return;
@@ -48,9 +49,20 @@ public sealed class DialogHandWidget(UiViewTutorialPresenter tutorialPresenter)
 
     void Pulse(Transform target)
     {
-        highlightedScaleTween?.Kill();
+        EndPulse();
         highlightedScaleTween = target.ScaleTo(highlightedInitialScale * View.highlightScaleMultiplier, View.highlightScaleDuration)
             .Eased(Ease.InOutQuad).Looped(-1, backAndForth: true).InRealTime().TiedTo(target.SceneObject);
+    }
+
+    /// It has its own size again: whoever is shown over and over must not grow.
+    void EndPulse()
+    {
+        if (highlightedScaleTween is null)
+            return;
+        highlightedScaleTween.Kill();
+        highlightedScaleTween = null;
+        if (scaleTransform.Exists())
+            scaleTransform.LocalScale = highlightedInitialScale;
     }
 
     void ShowEffect(bool isShown)
@@ -65,7 +77,7 @@ public sealed class DialogHandWidget(UiViewTutorialPresenter tutorialPresenter)
         tutorialPresenter.OverrideObjectSorting(highlightObject, false);
         DeactivateHighlightOnly();
         tutorialPresenter.DisposeTutorialCanvases();
-        highlightedScaleTween?.Kill();
+        EndPulse();
         Activated = false;
     }
 

@@ -58,6 +58,13 @@ public sealed class UiViewTutorialPresenter : UiPresenter<UiViewTutorial>
         Show();
     }
 
+    /// It shows the way, and nothing keeps the player from going it.
+    public void ShowHand()
+    {
+        View.SetHandScreen();
+        Show();
+    }
+
     public override void Show()
     {
         View.Transform.SetAsLastSibling();

@@ -60,7 +60,7 @@ public sealed class CascadeEventWidgetPresenter : IDisposable
 
     void ShowKills()
     {
-        var icon = View.HeadsTarget.SceneObject.GetComponent<Image>()?.Sprite;
+        var icon = View.HeadsTarget.GetComponentInChildren<Image>()?.Sprite;
         rewardsPopup.ShowRewards([new RewardInfo { icon = icon, count = $"{currentQuestIncrement}" }], () =>
         {
             int step = CurrentStep, former = step - currentQuestIncrement;

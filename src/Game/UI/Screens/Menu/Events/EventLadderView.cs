@@ -8,7 +8,9 @@ namespace Brakkel.UI;
 /// The ladder on screen: the bar climbs to the player's cups, and each rung that it passes lights up.
 sealed class EventLadderView(UiViewsMainMenuEvent view, RewardIconsService rewardIcons)
 {
-    const float FillDelay = 0.25f, FillSpeed = 35, ScrollDuration = 0.35f, ScrollDelay = 0.1f;
+    /// Layout units of the bar's length in a second.
+    const float FillSpeed = 250;
+    const float FillDelay = 0.25f, ScrollDuration = 0.35f, ScrollDelay = 0.1f;
 
     readonly List<UiViewProgressReward> newlyReached = [];
     Tween? climb, scroll;
@@ -68,7 +70,7 @@ sealed class EventLadderView(UiViewsMainMenuEvent view, RewardIconsService rewar
 
     void Climb(float from, float to, Action reached)
     {
-        float seconds = ((RectTransform)view.Progress.Transform).Size.Y * (to - from) / FillSpeed;
+        float seconds = ((RectTransform)view.Progress.Transform).Size.X * (to - from) / FillSpeed;
         Place(from);
         climb = Tweens.Float(from, to, seconds, Place).Delayed(FillDelay).InRealTime().TiedTo(view).WhenCompleted(() =>
         {
@@ -80,6 +82,8 @@ sealed class EventLadderView(UiViewsMainMenuEvent view, RewardIconsService rewar
     void Place(float share)
     {
         view.Progress.Value = share;
+        var bar = (RectTransform)view.Progress.Transform;
+        view.ProgressVfx.Transform.Position = bar.TransformPoint(new(bar.Rect.X + bar.Rect.Width * share, bar.Rect.Center.Y, 0));
         newlyReached.ForEach(item => item.FillIfReached(share));
         ScrollTo(share, animated: false);
     }

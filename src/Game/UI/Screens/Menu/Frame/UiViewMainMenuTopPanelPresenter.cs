@@ -29,6 +29,8 @@ public sealed class UiViewMainMenuTopPanelPresenter(
         Panel.Initialize(() => goToShopSubject.OnNext(Unit.Default));
         View.PauseButton.Clicked.Subscribe(_ => OnPauseButtonClick()).AddTo(Disposables);
         _signalBus.GetStream<SignalCurrencyStream>().Subscribe(AddCurrency).AddTo(Disposables);
+        // A new player begins in a battle.
+        View.Hide();
     }
 
     public override void Show()

@@ -45,6 +45,7 @@ public sealed class UiViewMainMenuPagePresenter(
         _signalBus.GetStream<SignalShowPage>().Subscribe(OnSignalShowPage).AddTo(Disposables);
         _signalBus.GetStream<SignalShopShow>().Subscribe(OnShowShopPage).AddTo(Disposables);
         _signalBus.GetStream<SignalServiceInitialized>().Take(1).Subscribe(_ => LockPages()).AddTo(Disposables);
+        View.Hide();
     }
 
     void LockPages()

@@ -10,9 +10,11 @@ public sealed class BattlePassPanelPresenter(
     UiViewsBattlePassPresenter battlePassPresenter,
     IPlayerResourceService playerResourceService,
     BattlePassService battlePassService,
-    UiViewHintPresenter hint) : IBattlePassPanel, IDisposable
+    UiViewHintPresenter hint,
+    ILocalizationProvider localizationProvider) : IBattlePassPanel, IDisposable
 {
-    const string LockedText = "Complete level {0} to unlock";
+    /// The daily quests open with it.
+    const string LockedKey = "quests_daily_locked";
 
     readonly CompositeDisposable disposables = [];
     UiViewBattlePassMainMenuPanel? panelView;
@@ -78,6 +80,6 @@ public sealed class BattlePassPanelPresenter(
         if (battlePassService.IsBattlePassActive)
             battlePassPresenter.Show();
         else
-            hint.ShowSimpleHint(string.Format(LockedText, battlePassService.GetActiveLevelToUnlock() + 1));
+            hint.ShowSimpleHint(localizationProvider.Get(LockedKey, battlePassService.GetActiveLevelToUnlock() + 1));
     }
 }

@@ -24,7 +24,7 @@ public sealed class UiViewLotteryPresenter(
 
     /// They are shown when the cards are gone.
     readonly Stack<ChestRewardDto> rewardedChests = new();
-    int openedCards;
+    int clickCounter;
     /// An advert runs: the cards wait, and nobody leaves.
     bool isLocked;
 
@@ -33,7 +33,7 @@ public sealed class UiViewLotteryPresenter(
         if (lotteryService.GetAvailableLotteryPatternDto() is not { } draw)
             return;
         base.Show();
-        (openedCards, isLocked) = (0, false);
+        (clickCounter, isLocked) = (0, false);
         var view = View!;
         view.EnableButtonEffects();
         view.ResetViewParams();
@@ -50,7 +50,7 @@ public sealed class UiViewLotteryPresenter(
         if (isLocked || !card.ShowReward!.IsOn)
             return;
         isLocked = true;
-        if (openedCards == 0)
+        if (clickCounter == 0)
             AbstractMainMenuPage.AfterAdvert(FirstCard, () =>
             {
                 foreach (var other in view.LotteryItems)
@@ -72,10 +72,10 @@ public sealed class UiViewLotteryPresenter(
 
     void RewardPlayer(UiViewLottery view, UiViewLotteryItem card, LotteryPatternDto draw)
     {
-        (isLocked, openedCards) = (false, openedCards + 1);
-        if (openedCards == view.LotteryItems.Count)
+        (isLocked, clickCounter) = (false, clickCounter + 1);
+        if (clickCounter == view.LotteryItems.Count)
             eventsService.PlayerEvents.TakeAllLotteryReward(draw.LotteryPattern.PatternId);
-        int index = draw.RewardTapData.GetRewardIndexByTapNumber(openedCards);
+        int index = draw.RewardTapData.GetRewardIndexByTapNumber(clickCounter);
         var reward = draw.Rewards[index];
         if (reward.Type != RewardType.Chest)
             rewardsController.GiveReward(reward);

@@ -15,7 +15,7 @@ sealed class ShopChests(
     const string AnalyticsPlacementId = "store", LocalizationKeyContainsInChest = "chest_contains_";
     const int MostBelowEachOther = 2;
 
-    public void Init()
+    public void InitChests()
     {
         view.HorizontalShopChestCollection.Clear();
         view.VerticalShopChestCollection.Clear();

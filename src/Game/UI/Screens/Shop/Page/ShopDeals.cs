@@ -26,12 +26,7 @@ sealed class ShopDeals(
 
     public void Init()
     {
-        for (int i = 0; i < Table.MaxCardsCountInShop; i++)
-        {
-            var slot = view.CollectionDailyDealsSlotCardsItems.AddItem();
-            slot.EnableButtonEffects();
-            slot.ButtonSelect.Clicked.Subscribe(_ => CardSelect(slot.DealsCardDataVo!)).AddTo(slot);
-        }
+        CreateDailyCardsSlots();
         chestSlot = view.CollectionDailyDealsSlotChestItems.AddItem();
         chestSlot.EnableButtonEffects();
         chestSlot.ButtonSelect.Clicked.Subscribe(_ => DailyDealsChestSelect()).AddTo(chestSlot);
@@ -41,9 +36,25 @@ sealed class ShopDeals(
         UpdateItems();
     }
 
+    void CreateDailyCardsSlots()
+    {
+        for (int i = 0; i < Table.MaxCardsCountInShop; i++)
+        {
+            var slot = view.CollectionDailyDealsSlotCardsItems.AddItem();
+            slot.EnableButtonEffects();
+            slot.ButtonSelect.Clicked.Subscribe(_ => CardSelect(slot.DealsCardDataVo!)).AddTo(slot);
+        }
+    }
+
     public void UpdateItems()
     {
-        var deals = dailyDealsService.GetDailyDealsCards();
+        UpdateDailyDealsCardsSlots(dailyDealsService.GetDailyDealsCards());
+        UpdateDailyChestItem();
+    }
+
+    /// Where there are fewer deals than places, the last ones stay locked.
+    void UpdateDailyDealsCardsSlots(List<DailyDealsCardDataVo> deals)
+    {
         for (int i = 0; i < CardSlots.Count; i++)
             if (i < deals.Count)
                 ShowCard(CardSlots[i], deals[i]);
@@ -52,7 +63,6 @@ sealed class ShopDeals(
                 CardSlots[i].SetBlocked();
                 CardSlots[i].ButtonSelect.IsOn = false;
             }
-        UpdateDailyChestItem();
     }
 
     /// Once a second.

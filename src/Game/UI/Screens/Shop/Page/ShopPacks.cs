@@ -44,12 +44,14 @@ sealed class ShopPacks(
         UiSounds.Play("ui_buy_common");
     }
 
-    /// When the player has seen it, it flies into his purse.
     void Give(RewardData reward)
     {
         rewardsController.GiveReward(reward);
-        rewardsPopup.ShowRewards([reward], () => signalBus.Fire(new SignalCurrencyStream(reward.SubtypeAsCurrency, reward.Count)));
+        rewardsPopup.ShowRewards([reward], () => OnRewardClosed(reward));
     }
+
+    /// It flies into the player's purse.
+    void OnRewardClosed(RewardData reward) => signalBus.Fire(new SignalCurrencyStream(reward.SubtypeAsCurrency, reward.Count));
 
     public void UpdatePrices() => gemPacks.UpdatePrices(view.CollectionHardSlotItems);
 }

@@ -14,11 +14,11 @@ sealed class ShopPass(UiViewShop view, BattlePassService battlePassService, IIAP
     {
         Panel.BuyBattlePassButton.Clicked.Subscribe(_ => offerPresenter.Show()).AddTo(view);
         Observable.Merge(battlePassService.OnBattlePassPurchased, battlePassService.OnBattlePassActivated, battlePassService.OnBattlePassDeactivated)
-            .Subscribe(_ => ConfigureBattlePassPanel()).AddTo(view);
-        ConfigureBattlePassPanel();
+            .Subscribe(_ => ConfigurePriceAndVisibility()).AddTo(view);
+        ConfigurePriceAndVisibility();
     }
 
-    public void ConfigureBattlePassPanel()
+    public void ConfigurePriceAndVisibility()
     {
         bool isForSale = battlePassService.IsBattlePassAvailableToBuy();
         view.BattlePassContainer.IsActive = isForSale;

@@ -16,7 +16,7 @@ public sealed class UiViewShopPresenter(
 {
     /// From this level on it is always open.
     const int ShopUnlockJourney = 2;
-    const float ScrollDuration = 1, LayoutCheckInterval = 0.1f;
+    const float ScrollDuration = 1, LayoutCheckInterval = 0.1f, HeadingHeight = 160;
 
     readonly CompositeDisposable Disposables = [];
     readonly SerialDisposable updateUiDisposable = new(), awaitedLayout = new();
@@ -50,7 +50,7 @@ public sealed class UiViewShopPresenter(
     {
         View.AdChestPanel.InitView(chestDataService, adChestDataService, chestOpening, player);
         View.AdChestPanel.ButtonInfo.Clicked.Subscribe(_ => adChestInfoPresenter.ShowAdChestReward(adChestDataService.GetChestId())).AddTo(Disposables);
-        chests.Init();
+        chests.InitChests();
         packs.Init();
         deals.Init();
         pass.Init();
@@ -60,7 +60,7 @@ public sealed class UiViewShopPresenter(
     {
         base.Select();
         View.Show(true);
-        pass.ConfigureBattlePassPanel();
+        pass.ConfigurePriceAndVisibility();
         deals.UpdateItems();
         View.AdChestPanel.UpdatePanel();
         UpdateUi();
@@ -81,7 +81,7 @@ public sealed class UiViewShopPresenter(
         deals.UpdateDailyDealsUI();
         offers.UiUpdate();
         packs.UpdatePrices();
-        pass.ConfigureBattlePassPanel();
+        pass.ConfigurePriceAndVisibility();
     }
 
     public bool IsShopAvailable() => levelService.GetAbsoluteLevelForChapter(player.CurrentChapter, player.CurrentLevel) >= ShopUnlockJourney || !player.DataVo.IsShopLocked;
@@ -99,12 +99,20 @@ public sealed class UiViewShopPresenter(
             EShopSections.Offer => View.CollectionOffersShopItems.GetCollectionRoot,
             _ => throw new ArgumentOutOfRangeException(nameof(section), section, "The page has no such section."),
         });
-        // A page that has just been opened has no heights yet.
-        awaitedLayout.Disposable = Streams.Interval(LayoutCheckInterval, realTime: true).Where(_ => View.ScrollRect.Content!.Rect.Height > 0).Take(1).Subscribe(_ =>
+        // A page that has just been opened takes some frames to find its height.
+        float height = 0;
+        awaitedLayout.Disposable = Streams.Interval(LayoutCheckInterval, realTime: true).Where(_ => height == (height = View.ScrollRect.Content!.Rect.Height) && height > 0).Take(1).Subscribe(_ =>
         {
             scrollMoveSequence?.Kill();
-            scrollMoveSequence = View.ScrollRect.ScrollToUpThird(target, ScrollDuration, offset).TiedTo(View);
+            scrollMoveSequence = View.ScrollRect.ScrollToUpThird(target, ScrollDuration, offset - Excess(target)).TiedTo(View);
         });
+    }
+
+    /// So much of a tall section, and of the heading above it, would lie beyond the upper edge if its middle came to the upper third.
+    float Excess(RectTransform section)
+    {
+        float window = ((RectTransform)View.ScrollRect.Transform).Rect.Height;
+        return MathF.Max(0, section.Rect.Height / 2 + HeadingHeight - window / 3);
     }
 
     public override void OnBackButtonPressed()

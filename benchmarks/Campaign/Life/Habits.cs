@@ -1,0 +1,14 @@
+namespace Brakkel.Benchmarks;
+
+/// How somebody plays: at which hours, for how long, and what he wants.
+sealed record Habits(string Name, int[] Hours, double Minutes, float Adverts, float Money)
+{
+    /// The three of docs/economy.md, and one who tries everything.
+    public static Habits[] All { get; } =
+    [
+        new("short", [8, 19], 10, Adverts: 0, Money: 0),
+        new("adverts", [8, 19], 10, Adverts: 3, Money: 0),
+        new("long", [8, 13, 18, 21], 30, Adverts: 0, Money: 0),
+        new("curious", [8, 13, 19], 12, Adverts: 1, Money: 0.3f),
+    ];
+}

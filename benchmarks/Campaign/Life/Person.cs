@@ -1,0 +1,69 @@
+using Brakkel.Battle.Levels;
+using Brakkel.Composition;
+using Brakkel.Engine;
+using Brakkel.Tests;
+
+namespace Brakkel.Benchmarks;
+
+/// Looks at the screen, presses one of the things that he sees, and looks again. What he has just pressed bores him for a while.
+/// He knows no service, and nothing of what comes next.
+sealed class Person(Random lots, Habits habits, Action<string> tell)
+{
+    const double ShortestLook = 0.3, LongestLook = 1.2;
+    /// Of doing nothing for a moment, against things to press.
+    const float Idleness = 0.3f;
+    /// How much of his boredom is left after a look.
+    const float Patience = 0.97f;
+    /// Some press twice where once is enough.
+    const double Haste = 0.08;
+
+    readonly Dictionary<string, float> pressed = [];
+
+    static ILevelController? Battle => ServicesHub.Instance.LevelService.ActiveLevelController;
+
+    public void Act()
+    {
+        if (Battle?.LevelChildContainer is { } level && !level.GetComponent<Guide>().Exists())
+            level.SceneObject.AddComponent<Guide>();
+        foreach (string name in pressed.Keys)
+            pressed[name] *= Patience;
+        if (Choose(Thing.FindAll()) is { } thing)
+            Press(thing);
+        GameLoop.Advance(ShortestLook + (LongestLook - ShortestLook) * lots.NextDouble());
+    }
+
+    Thing? Choose(List<Thing> things)
+    {
+        var wishes = things.ConvertAll(WishFor);
+        for (;;)
+        {
+            double lot = lots.NextDouble() * (wishes.Sum() + Idleness) - Idleness;
+            int chosen = lot < 0 ? -1 : wishes.FindIndex(wish => (lot -= wish) < 0);
+            if (chosen < 0)
+                return null;
+            if (things[chosen].CanBeReached())
+                return things[chosen];
+            wishes[chosen] = 0;
+        }
+    }
+
+    float WishFor(Thing thing)
+    {
+        float times = pressed.GetValueOrDefault(thing.Name);
+        return Tastes.Of(thing.Name, habits) / (1 + times * times);
+    }
+
+    void Press(Thing thing)
+    {
+        bool isHasty = lots.NextDouble() < Haste;
+        tell(isHasty ? $"{thing.Name} twice" : thing.Name);
+        pressed[thing.Name] = pressed.GetValueOrDefault(thing.Name) + 1;
+        Finger.Click(thing.Place);
+        if (thing.At is TextField)
+            Finger.Type($"{(char)lots.Next('a', 'z' + 1)}");
+        if (!isHasty)
+            return;
+        GameLoop.Advance(0.1);
+        Finger.Click(thing.Place);
+    }
+}

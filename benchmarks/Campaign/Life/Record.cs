@@ -1,0 +1,39 @@
+using Brakkel.Composition;
+using Brakkel.Meta;
+using Newtonsoft.Json;
+using Newtonsoft.Json.Linq;
+
+namespace Brakkel.Benchmarks;
+
+/// All that should last of the player, as it is at one moment, or as it is stored.
+static class Record
+{
+    static JsonSerializerSettings Settings => GameStart.ProjectContainer.Resolve<JsonSerializerSettings>();
+
+    public static JObject OfNow()
+    {
+        var record = new GameDataVo { PlayerVo = ServicesHub.Instance.Player.DataVo };
+        foreach (var owner in ServicesHub.Instance.CurrentSceneDiContainer!.All<ISetLoadedData>())
+            owner.Collect(record);
+        return Read(JsonConvert.SerializeObject(record, Settings));
+    }
+
+    public static JObject OfFile(string folder) => Read(DataCompressor.UnzipStr2Str(File.ReadAllText(Path.Combine(folder, "gamedata"))));
+
+    static JObject Read(string json) => JsonConvert.DeserializeObject<JObject>(json, new JsonSerializerSettings { DateParseHandling = DateParseHandling.None })!;
+
+    /// Each place where two of them say something else, with both.
+    public static IEnumerable<string> Compare(JToken? one, JToken? other)
+    {
+        if (JToken.DeepEquals(one, other))
+            return [];
+        return (one, other) switch
+        {
+            (JObject a, JObject b) => a.Properties().Select(static p => p.Name).Union(b.Properties().Select(static p => p.Name)).SelectMany(name => Compare(a[name], b[name])),
+            (JArray a, JArray b) when a.Count == b.Count => a.Zip(b).SelectMany(static pair => Compare(pair.First, pair.Second)),
+            _ => [$"{(one ?? other)!.Path}: {Short(one)} became {Short(other)}"],
+        };
+    }
+
+    static string Short(JToken? value) => value?.ToString(Formatting.None) is not { } text ? "nothing" : text.Length > 200 ? text[..200] + "..." : text;
+}

@@ -1,0 +1,41 @@
+namespace Brakkel.Benchmarks;
+
+/// How much a player wants to press something, against 1 for whatever is not named.
+static class Tastes
+{
+    /// The first part of a name that fits counts.
+    static readonly (string Name, Func<Habits, float> Wish)[] wishes =
+    [
+        ("UiViewTutorial.", Much),
+        ("UiViewDialog.", Much),
+        ("UiViewCardItem.CanvasGroup", Much),
+        ("ButtonBattle", static _ => 6),
+        ("ButtonUpgrade", Much),
+        ("upgradeButton", Much),
+        ("UiViewsIngameMain.", static _ => 0.003f),
+        ("UiViewInGamePause.ButtonHome", static _ => 0.1f),
+        ("UiViewsIngameResult", static _ => 3),
+        ("UiViewRevive.Close", static _ => 3),
+        // Most who have begun to watch watch it to its end.
+        ("AdvertisingEditorCanvas.", static _ => 0.03f),
+        ("StorePurchase.ButtonBuy", static habits => habits.Money),
+        ("BuyBattlePass", static habits => habits.Money),
+        ("WatchButton", static habits => habits.Adverts),
+        ("WatchAd", static habits => habits.Adverts),
+        ("ShowAdButton", static habits => habits.Adverts),
+        ("RewardAdButton", static habits => habits.Adverts),
+        ("ButtonViewAd", static habits => habits.Adverts),
+        ("updateDailyDealsForAds", static habits => habits.Adverts),
+        ("GetFreeGems", static habits => habits.Adverts),
+    ];
+
+    static float Much(Habits habits) => 20;
+
+    public static float Of(string name, Habits habits)
+    {
+        foreach (var (part, wish) in wishes)
+            if (name.Contains(part, StringComparison.Ordinal))
+                return wish(habits);
+        return 1;
+    }
+}

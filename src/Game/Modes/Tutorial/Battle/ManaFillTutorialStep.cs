@@ -1,0 +1,74 @@
+using Brakkel.Composition;
+using Brakkel.Engine;
+using R3;
+
+namespace Brakkel.Modes;
+
+/// Fallen enemies leave mana, and a full bar brings the first spell: at the moment in which most enemies come.
+public sealed class ManaFillTutorialStep : CardTutorialPart
+{
+    const float WaveDelay = 1, ChoiceDelay = 1;
+    /// The last drops are still on their way to the bar.
+    const float Patience = 3;
+
+    bool isCardSelectionShown;
+
+    protected override void DoActivate()
+    {
+        TellStart();
+        isCardSelectionShown = false;
+        Hand.SetTarget(null, ingameMainPresenter.View.ManaBar);
+        DelayedRxCall(WaveDelay, SpawnWave);
+        Hub.EventsService.CharacterEvents.OnEnemiesWaveCleared.Subscribe(OnWaveCleared).AddTo(Disposables);
+        Level.OnArcEntered += OnArcEntered;
+    }
+
+    void SpawnWave()
+    {
+        viewTutorialPresenter.CreateOnLevelText(StepInfo, showArrow: false);
+        Level.RequestEnemyWave(1);
+        var spells = Hub.LevelService.ActiveLevelController!.UltimateController!;
+        spells.LockCompleteEvent = true;
+        spells.OnManaFilled.Subscribe(_ => OnManaFilled()).AddTo(Disposables);
+    }
+
+    void OnWaveCleared(int wave)
+    {
+        if (wave == 2)
+            Hub.EventsService.CharacterEvents.AllEnemiesKilled();
+        else if (wave == 1)
+            DelayedRxCall(Patience, FillUp);
+    }
+
+    /// Nobody is left who could leave mana.
+    void FillUp()
+    {
+        if (!isCardSelectionShown)
+            Hub.LevelService.ActiveLevelController?.UltimateController?.TutorCheatFill();
+    }
+
+    void OnManaFilled()
+    {
+        if (isCardSelectionShown)
+            return;
+        isCardSelectionShown = true;
+        Level.RequestEnemyWave(2);
+        DelayedRxCall(ChoiceDelay, ShowSpells);
+    }
+
+    void ShowSpells()
+    {
+        ForceCards(..2);
+        Level.ManaLimitReached();
+    }
+
+    void OnArcEntered() => FinishStep();
+
+    protected override void OnFinishStep() => viewTutorialPresenter.ClearTutorialVFXs();
+
+    public override void Dispose()
+    {
+        Level.OnArcEntered -= OnArcEntered;
+        base.Dispose();
+    }
+}

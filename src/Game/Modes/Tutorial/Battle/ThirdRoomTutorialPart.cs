@@ -1,0 +1,54 @@
+using Brakkel.Composition;
+using Brakkel.UI;
+using R3;
+
+namespace Brakkel.Modes;
+
+/// The player uses all that he has learned: a second squad, and a spell against the last wave.
+public sealed class ThirdRoomTutorialPart : CardTutorialPart
+{
+    const float SpellDelay = 4;
+
+    UiViewsIngameResultWinPresenter uiViewsIngameResultWinPresenter = null!;
+    bool isSummoned, isSpellCasted;
+
+    protected override void OnInit()
+    {
+        base.OnInit();
+        uiViewsIngameResultWinPresenter = uiManagerService.GetPresenter<UiViewsIngameResultWinPresenter>();
+    }
+
+    protected override void DoActivate()
+    {
+        TellStart();
+        isSummoned = isSpellCasted = false;
+        uiViewsIngameResultWinPresenter.OnShow.Take(1).Subscribe(_ => FinishStep()).AddTo(Disposables);
+        Hub.EventsService.InputEvents.ChangeDirectionJoystick(default);
+        Level.OnCardPicked.Subscribe(_ => OnCardPicked()).AddTo(Disposables);
+        Hub.EventsService.CharacterEvents.OnEnemiesWaveCleared.Subscribe(OnWaveCleared).AddTo(Disposables);
+        ForceCards(..2);
+        Level.ShowCardsPopup(CardPopupType.Heroes);
+    }
+
+    void OnCardPicked()
+    {
+        viewTutorialPresenter.HideWithAnimation();
+        isSpellCasted |= isSummoned;
+        if (isSummoned)
+            return;
+        isSummoned = true;
+        Level.RequestEnemyWave(0);
+    }
+
+    void OnWaveCleared(int wave)
+    {
+        if (wave > 1)
+            return;
+        Level.RequestEnemyWave(wave + 1);
+        if (wave == 0 || isSpellCasted)
+            return;
+        isSpellCasted = true;
+        ForceCards(2..4);
+        DelayedRxCall(SpellDelay, Level.ManaLimitReached);
+    }
+}

@@ -1,0 +1,165 @@
+using Brakkel.Analytics;
+using Brakkel.Engine;
+using Brakkel.UI;
+using R3;
+
+namespace Brakkel.Modes;
+
+/// Waits until the pass can be entered, over as many battles as that takes. Then the player sees the season's track, takes his first reward from it,
+/// and hears what else there is. At last the hand shows him the quests of the day, which bring medals.
+public sealed class BattlePassTutorialStep : TutorialPartBase
+{
+    const float PointingDelay = 0.1f, ScrollTime = 5;
+
+    UiViewMainMenuPagePresenter menuPresenter = null!;
+    UiViewsPageLocationsPresenter mainMenuLocationsPresenter = null!;
+    UiViewsBattlePassPresenter uiViewsBattlePassPresenter = null!;
+    UiViewBattlePassOfferPresenter battlePassOfferPresenter = null!;
+    BattlePassTutorCanvasPresenter battlePassTutorCanvasPresenter = null!;
+    UiViewRewardsPresenter rewardsPresenter = null!;
+    UiViewsChestRewardPresenter chestRewardsPresenter = null!;
+    UiViewPvPTutorialPresenter pvpTutorialPresenter = null!;
+    UiViewQuestsPresenter questsPresenter = null!;
+
+    UiViewBattlePass Pass => uiViewsBattlePassPresenter.View;
+
+    protected override void OnInit()
+    {
+        menuPresenter = uiManagerService.GetPresenter<UiViewMainMenuPagePresenter>();
+        mainMenuLocationsPresenter = menuPresenter.UiViewsPageLocationsPresenter;
+        uiViewsBattlePassPresenter = uiManagerService.GetPresenter<UiViewsBattlePassPresenter>();
+        battlePassOfferPresenter = uiManagerService.GetPresenter<UiViewBattlePassOfferPresenter>();
+        battlePassTutorCanvasPresenter = uiManagerService.GetPresenter<BattlePassTutorCanvasPresenter>();
+        rewardsPresenter = uiManagerService.GetPresenter<UiViewRewardsPresenter>();
+        chestRewardsPresenter = uiManagerService.GetPresenter<UiViewsChestRewardPresenter>();
+        pvpTutorialPresenter = uiManagerService.GetPresenter<UiViewPvPTutorialPresenter>();
+        questsPresenter = uiManagerService.GetPresenter<UiViewQuestsPresenter>();
+    }
+
+    protected override void DoActivate()
+    {
+        if (mainMenuLocationsPresenter.BattlePassPanelUnlocked)
+        {
+            Begin();
+            return;
+        }
+        mainMenuLocationsPresenter.BlockLocationHandsIndicators(false);
+        mainMenuLocationsPresenter.OnBattlePassPanelActivated += Begin;
+    }
+
+    void Begin()
+    {
+        mainMenuLocationsPresenter.OnBattlePassPanelActivated -= Begin;
+        TellStart();
+        if (menuPresenter.IsShow())
+            DelayedRxCall(PointingDelay, PointAtPass);
+        else
+            menuPresenter.OnShow.Take(1).Subscribe(_ => DelayedRxCall(PointingDelay, PointAtPass)).AddTo(Disposables);
+    }
+
+    void PointAtPass()
+    {
+        var panel = mainMenuLocationsPresenter.View.uiViewBattlePassMainMenuPanel;
+        if (!uiViewsBattlePassPresenter.IsAnyRewardAvailable() || !LockOn(panel.battlePassMainButton, panel.SceneObject, panel.Transform[0]))
+        {
+            PointAtQuests();
+            return;
+        }
+        if (pvpTutorialPresenter.IsShow())
+            pvpTutorialPresenter.Hide();
+        uiViewsBattlePassPresenter.OnShow.Take(1).Subscribe(_ => DelayedRxCall(0, ShowTrack)).AddTo(Disposables);
+    }
+
+    /// From its end to its beginning. The player only looks.
+    void ShowTrack()
+    {
+        // However he leaves the pass, the lesson goes on behind it.
+        uiViewsBattlePassPresenter.OnHide.Take(1).Subscribe(_ => PointAtQuests()).AddTo(Disposables);
+        Unlock();
+        viewTutorialPresenter.ShowLock();
+        viewTutorialPresenter.View.TintAlpha = 0;
+        Pass.ScrollRect.IsOn = false;
+        Tweens.Float(1, 0, ScrollTime, Pass.SetNormalizedPosition).Eased(Ease.InOutCubic).InRealTime().TiedTo(Pass);
+        DelayedRxCall(ScrollTime, () =>
+        {
+            Pass.ScrollRect.IsOn = true;
+            Unlock();
+            PointAtReward();
+        });
+    }
+
+    void PointAtReward()
+    {
+        if (Pass.GetTutorialClaim()?.GetComponent<Button>() is not { } claim || !LockOn(claim, invertHandX: true))
+        {
+            Explain();
+            return;
+        }
+        rewardsPresenter.OnShow.Take(1).Subscribe(_ => Unlock()).AddTo(Disposables);
+        rewardsPresenter.OnHide.Take(1).Subscribe(_ => Explain()).AddTo(Disposables);
+    }
+
+    void Explain()
+    {
+        battlePassTutorCanvasPresenter.Show();
+        battlePassTutorCanvasPresenter.OnHide.Take(1).Subscribe(_ => Propose()).AddTo(Disposables);
+    }
+
+    /// Not on the season's last day.
+    void Propose()
+    {
+        if (!Pass.BuyPremium.IsWorking)
+        {
+            PointAtExit();
+            return;
+        }
+        battlePassOfferPresenter.Show();
+        battlePassOfferPresenter.OnHide.Take(1).Subscribe(_ => AfterRewards(PointAtExit)).AddTo(Disposables);
+    }
+
+    /// Whoever has bought the pass sees first what came with it.
+    void AfterRewards(Action goOn)
+    {
+        if (rewardsPresenter.IsShow())
+            rewardsPresenter.OnHide.Take(1).Subscribe(_ => DelayedRxCall(PointingDelay, () => AfterRewards(goOn))).AddTo(Disposables);
+        else if (chestRewardsPresenter.IsShow())
+            chestRewardsPresenter.OnHide.Take(1).Subscribe(_ => DelayedRxCall(PointingDelay, () => AfterRewards(goOn))).AddTo(Disposables);
+        else
+            goOn();
+    }
+
+    void PointAtExit()
+    {
+        TutorialEventsHelper.SendTutorialBPFirstRewardAnalytics();
+        LockOn(Pass.ExitButton, invertHandX: true);
+        mainMenuLocationsPresenter.BlockLocationHandsIndicators(true);
+    }
+
+    /// Without a veil: a tap anywhere ends the lesson.
+    void PointAtQuests()
+    {
+        mainMenuLocationsPresenter.BlockLocationHandsIndicators(true);
+        ForgetSubscriptions();
+        Unlock();
+        Pass.ScrollRect.IsOn = true;
+        var quests = mainMenuLocationsPresenter.View.ButtonQuests;
+        viewTutorialPresenter.ShowLock();
+        viewTutorialPresenter.LockClick(false);
+        viewTutorialPresenter.View.TintAlpha = 0;
+        Hand.SetTarget(quests.Transform, quests.SceneObject, invertHandX: true);
+        Hand.ActivateTargets();
+        viewTutorialPresenter.OnHide.Merge(questsPresenter.OnShow).Take(1).Subscribe(_ =>
+        {
+            ForgetSubscriptions();
+            FinishStep();
+        }).AddTo(Disposables);
+    }
+
+    protected override void OnFinishStep() => mainMenuLocationsPresenter.BlockLocationHandsIndicators(false);
+
+    public override void Dispose()
+    {
+        mainMenuLocationsPresenter.OnBattlePassPanelActivated -= Begin;
+        base.Dispose();
+    }
+}

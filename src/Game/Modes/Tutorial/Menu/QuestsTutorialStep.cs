@@ -1,0 +1,70 @@
+using Brakkel.Analytics;
+using Brakkel.Composition;
+using Brakkel.Engine;
+using Brakkel.UI;
+using R3;
+
+namespace Brakkel.Modes;
+
+/// The player takes the reward of his first quest: the battle that he has just played.
+public sealed class QuestsTutorialStep : TutorialPartBase
+{
+    const float FirstLook = 0.1f;
+    /// By then, the list has put its lines in their places.
+    const float SecondLook = 1.5f;
+
+    UiViewsPageLocationsPresenter mainMenuLocationsPresenter = null!;
+    UiViewQuestsPresenter questsPresenter = null!;
+
+    protected override void OnInit()
+    {
+        mainMenuLocationsPresenter = uiManagerService.GetPresenter<UiViewMainMenuPagePresenter>().UiViewsPageLocationsPresenter;
+        questsPresenter = uiManagerService.GetPresenter<UiViewQuestsPresenter>();
+    }
+
+    protected override void DoActivate()
+    {
+        stateChangeController.OnEnterState.Where(static state => state == EGameState.InMenu).Subscribe(_ => Begin()).AddTo(Disposables);
+        questsPresenter.OnShow.Subscribe(_ =>
+        {
+            Hand.DeactivateTargets();
+            DelayedRxCall(FirstLook, PointAtQuest);
+            DelayedRxCall(SecondLook, PointAtQuest);
+        }).AddTo(Disposables);
+        questsPresenter.OnHide.Subscribe(_ => PointAtQuests()).AddTo(Disposables);
+        questsPresenter.OnStateChanged.Take(1).Subscribe(_ => OnClaimed()).AddTo(Disposables);
+    }
+
+    void Begin()
+    {
+        TellStart();
+        mainMenuLocationsPresenter.SetActiveHandIndicator(false);
+        questsController.SetCurrentQuestToTutorial();
+        DelayedRxCall(FirstLook, PointAtQuests);
+    }
+
+    void PointAtQuests() => LockOn(mainMenuLocationsPresenter.View.ButtonQuests, hand: mainMenuLocationsPresenter.View.ButtonQuests.Transform[0], invertHandX: true);
+
+    void PointAtQuest()
+    {
+        if (!questsPresenter.IsShow() || questsPresenter.View.QuestItemsCollection.GetItems() is not [var line, ..] || !line.activeButton.Exists() || !line.activeButton.IsWorking)
+            return;
+        Hand.DeactivateTargets();
+        Hand.SetTarget(line.activeButton.Transform, line.SceneObject, invertHandX: true, customScaleTarget: line.activeButton.Transform, effectIsOnTheHandTarget: true);
+        Hand.ActivateTargets();
+    }
+
+    void OnClaimed()
+    {
+        // From here on, nothing leads back to the quests.
+        ForgetSubscriptions();
+        questsPresenter.HideWithAnimation();
+        FinishStep();
+    }
+
+    protected override void OnFinishStep()
+    {
+        TutorialEventsHelper.SendTutorialFinishedAnalytics();
+        mainMenuLocationsPresenter.SetActiveHandIndicator(true);
+    }
+}

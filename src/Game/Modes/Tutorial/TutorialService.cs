@@ -1,0 +1,200 @@
+using Brakkel.Composition;
+using Brakkel.Meta;
+using Brakkel.UI;
+using R3;
+
+namespace Brakkel.Modes;
+
+/// Leads a new player through his first battle and his first steps in the menu. The lessons stand in one list, and the player's record
+/// holds the number of the one that comes next. Those of the battle begin anew after a restart; each of the menu's begins again by itself.
+/// The last one waits, sometimes for days, and hardly anybody counts it: the player is on his own by then.
+public sealed class TutorialService(
+    UiViewTutorialPresenter viewTutorialPresenter,
+    SignalBus signalBus,
+    IPlayer player,
+    TutorialSettings tutorialSettings,
+    ICardsDataService cardsDataService,
+    IStateChangeController stateChangeController,
+    UiViewInGamePause uiViewInGamePause,
+    UiViewsIngameMainPresenter ingameMainPresenter,
+    ILocalizationProvider localizationProvider,
+    QuestsController questsController,
+    UIManagerService uiManagerService,
+    UiSchemeInGame uiSchemeInGame,
+    UiViewsPageLocationsPresenter uiViewsPageLocationsPresenter) : IInitializable, IDisposable
+{
+    const int AdditionalStepOffset = 1, SkippedStep = 999;
+    /// The first battle is one long lesson, and has no sense without it.
+    const int FirstLevelAfterLessons = 1;
+
+    readonly List<ITutorialStep> tutorialSteps = [];
+    readonly CompositeDisposable disposables = [];
+    ITutorialStep? currentStep;
+    int gameplaySteps, metaSteps;
+
+    public bool IsAnyTutorialActive => IsGameplayTutorialActive() || IsMetaTutorialActive(includeAdditionalTutorials: false);
+
+    static ServicesHub Hub => ServicesHub.Instance;
+    int Step => player.CurrentTutorialStep;
+
+    public bool IsGameplayTutorialActive() => tutorialSettings.TutorialEnabled && Step < gameplaySteps;
+
+    public bool IsMetaTutorialActive(bool includeAdditionalTutorials) =>
+        tutorialSettings.TutorialEnabled && Step >= gameplaySteps && Step < tutorialSteps.Count - (includeAdditionalTutorials ? 0 : AdditionalStepOffset);
+
+    public void Initialize()
+    {
+        (gameplaySteps, metaSteps) = (tutorialSettings.GameplayTutorialSteps.Count, tutorialSettings.MetaTutorialSteps.Count);
+        foreach (var info in tutorialSettings.GameplayTutorialSteps.Concat(tutorialSettings.MetaTutorialSteps))
+        {
+            var step = info.TutorialPart!;
+            step.Init(info, localizationProvider, viewTutorialPresenter, uiManagerService, cardsDataService, stateChangeController, questsController);
+            step.OnComplete.Subscribe(StepCompleted).AddTo(disposables);
+            step.OnStart.Subscribe(_ => StepStarted()).AddTo(disposables);
+            tutorialSteps.Add(step);
+        }
+        Hub.UaService.LevelSelection.OnTutorialSkipped.Subscribe(_ =>
+        {
+            SkipTutorial();
+            Hub.EventsService.PlayerEvents.CompleteTutorial();
+        }).AddTo(disposables);
+        Hub.UaService.LevelSelection.OnGameplayTutorialSkipped.Subscribe(_ => SkipGameplayTutorial()).AddTo(disposables);
+    }
+
+    public void Dispose()
+    {
+        disposables.Dispose();
+        tutorialSteps.ForEach(static s => s.Dispose());
+    }
+
+    /// Once, when the player's record is there and before the first menu or battle.
+    public void CheckData()
+    {
+        // He has won it, and left before he saw that.
+        if (IsGameplayTutorialActive() && (player.CurrentChapter, player.CurrentLevel) != (0, 0))
+            player.SetCurrentTutorialStep(gameplaySteps);
+        if (IsGameplayTutorialActive())
+        {
+            SetTutorialStep(0);
+            player.SetCurrentChapter(0);
+            player.SetCurrentLevel(0);
+            return;
+        }
+        if (player is { CurrentChapter: 0, CurrentLevel: 0 })
+        {
+            player.SetCurrentLevel(FirstLevelAfterLessons);
+            if (!tutorialSettings.TutorialEnabled)
+                player.DataVo.IsShopLocked = false;
+        }
+        signalBus.Fire(new SignalTutorialComplete(TutorialType.Gameplay));
+        if (IsMetaTutorialActive(includeAdditionalTutorials: true))
+        {
+            SetTutorialStep(Step);
+            ActivateCurrentStep();
+        }
+        else
+            signalBus.Fire(new SignalTutorialComplete(TutorialType.Meta));
+    }
+
+    /// When a level's first room begins; true if the lessons take it over.
+    public bool TryStartMoveJoystickTutorial()
+    {
+        if (!IsGameplayTutorialActive())
+            return false;
+        uiSchemeInGame.ShowPresenter<UiViewsIngameMainPresenter>();
+        RestrictExitToMenu(true);
+        tutorialSteps[0].ForceFinishStep();
+        ingameMainPresenter.DontShowPerksTexts = true;
+        Hub.HeroesGroupService.IsTutorialGroup = true;
+        player.DataVo.IsShopLocked = true;
+        return true;
+    }
+
+    void SetTutorialStep(int value)
+    {
+        bool wasGameplay = IsGameplayTutorialActive(), wasActive = IsAnyTutorialActive;
+        player.SetCurrentTutorialStep(value);
+        uiSchemeInGame.GetPresenter<UiViewPvPBattlePresenter>().IsAnyTutorialActive = IsAnyTutorialActive;
+        if (value < tutorialSteps.Count)
+            currentStep = tutorialSteps[value];
+        if (wasGameplay && !IsGameplayTutorialActive())
+            signalBus.Fire(new SignalTutorialComplete(TutorialType.Gameplay));
+        if (wasActive && !IsAnyTutorialActive)
+            signalBus.Fire(new SignalTutorialComplete(TutorialType.Meta));
+    }
+
+    void ActivateCurrentStep()
+    {
+        uiViewsPageLocationsPresenter.SetActiveHandIndicator(!IsAnyTutorialActive);
+        if (!IsAnyTutorialActive)
+            Hub.EventsService.PlayerEvents.CompleteTutorial();
+        if (Step < tutorialSteps.Count)
+            currentStep!.Activate();
+        if (Step >= gameplaySteps)
+        {
+            RestrictExitToMenu(false);
+            Hub.HeroesGroupService.IsTutorialGroup = false;
+        }
+        // By then, the squad's first cards have been explained.
+        if (Step >= 2)
+            ingameMainPresenter.DontShowPerksTexts = false;
+    }
+
+    void StepStarted()
+    {
+        signalBus.Fire<SignalTutorialStepStarted>();
+        uiViewsPageLocationsPresenter.IsAnyTutorialStarted = true;
+    }
+
+    void StepCompleted(int index)
+    {
+        signalBus.Fire<SignalTutorialStepCompleted>();
+        uiViewsPageLocationsPresenter.IsAnyTutorialStarted = false;
+        SetTutorialStep(index + 1);
+        signalBus.Fire<SignalSaveGame>();
+        ActivateCurrentStep();
+    }
+
+    void RestrictExitToMenu(bool value)
+    {
+        if (!value)
+            uiSchemeInGame.UnLock();
+        uiViewInGamePause.ButtonHome.SceneObject.IsActive = !value;
+    }
+
+    /// From the developer menu.
+    public void SkipTutorial()
+    {
+        if (!IsAnyTutorialActive)
+            return;
+        tutorialSteps.ForEach(static s => s.Dispose());
+        player.DataVo.IsShopLocked = false;
+        SetTutorialStep(SkippedStep);
+        ToMenuAndFirstLevel();
+        uiViewsPageLocationsPresenter.SetActiveHandIndicator(true);
+    }
+
+    /// From the developer menu.
+    public void SkipGameplayTutorial()
+    {
+        if (!IsGameplayTutorialActive())
+            return;
+        tutorialSteps.GetRange(0, gameplaySteps).ForEach(static s => s.Dispose());
+        viewTutorialPresenter.View.Stop();
+        SetTutorialStep(gameplaySteps);
+        ActivateCurrentStep();
+        ToMenuAndFirstLevel();
+        uiViewsPageLocationsPresenter.SetActiveHandIndicator(true);
+    }
+
+    void ToMenuAndFirstLevel()
+    {
+        player.SetCurrentLevel(FirstLevelAfterLessons);
+        player.SetCompletedGameChapter(Player.PlayerHasNotCompletedTheGame);
+        signalBus.Fire<SignalSaveGame>();
+        RestrictExitToMenu(false);
+        ingameMainPresenter.DontShowPerksTexts = false;
+        stateChangeController.SetState(EGameState.InMenu);
+        Hub.HeroesGroupService.IsTutorialGroup = false;
+    }
+}

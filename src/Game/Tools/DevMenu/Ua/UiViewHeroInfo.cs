@@ -1,0 +1,13 @@
+using Brakkel.Battle.Characters;
+using Brakkel.Engine;
+using Brakkel.UI;
+
+namespace Brakkel.Tools.DevMenu;
+
+public class UiViewHeroInfo : UiView
+{
+    [Bound] public Label HeroId = null!, Stats = null!;
+
+    /// The one that it shows.
+    public ICharacterManager? HeroManager { get; set; }
+}

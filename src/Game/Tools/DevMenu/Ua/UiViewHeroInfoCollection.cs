@@ -1,0 +1,5 @@
+using Brakkel.UI;
+
+namespace Brakkel.Tools.DevMenu;
+
+public class UiViewHeroInfoCollection : UiCollection<UiViewHeroInfo>;

@@ -1,0 +1,13 @@
+using Brakkel.Engine;
+using Newtonsoft.Json;
+
+namespace Brakkel.Tools.DevMenu;
+
+[JsonObject(MemberSerialization.OptIn)]
+public class ColorSchemePreset
+{
+    public string displayName = "";
+    [JsonProperty] public string id = Guid.NewGuid().ToString();
+    /// By the ids that <see cref="Target.ColorId(int)"/> gives.
+    [JsonProperty] public Dictionary<string, Color> colors = [];
+}

@@ -1,0 +1,10 @@
+using Brakkel.Engine;
+
+namespace Brakkel.Tools.DevMenu;
+
+public class MaterialAdapter
+{
+    public Material? material;
+    /// What the material calls its colours, in the set's order.
+    public List<string> shaderParams = [];
+}

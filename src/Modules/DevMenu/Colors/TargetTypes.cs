@@ -1,0 +1,3 @@
+namespace Brakkel.Tools.DevMenu;
+
+public enum TargetTypes { MaterialSet, LineRenderer, TrailRenderer, SpriteRenderer, UiGraphic }

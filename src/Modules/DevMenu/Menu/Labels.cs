@@ -1,0 +1,11 @@
+namespace Brakkel.Tools.DevMenu;
+
+/// The menu's own words; like all of it they are in one language.
+static class Labels
+{
+    public const string Color = "Цвет", Preset = "Пресет", Target = "Целевой объект", Parameter = "Параметр", ColorScheme = "Цветовая схема",
+        LocalPosition = "Локальная позиция", LocalRotation = "Локальный поворот", LocalScale = "Локальный масштаб",
+        ReloadMessage = "Перезапустите приложение, чтобы изменения вступили в силу",
+        ResetAbTest = "Сбросить привязку", Reset = "Сбросить", AbTestGroup = "Группа AB тестов", UseTestUrl = "Использовать тестовый URL",
+        TransparencySlider = "Прозрачность меню", DataControl = "Управление данными", SaveButton = "Сохранить", LoadButton = "Загрузить";
+}

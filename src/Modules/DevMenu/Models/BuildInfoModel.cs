@@ -1,0 +1,14 @@
+using Brakkel.Engine;
+using Brakkel.Platform;
+
+namespace Brakkel.Tools.DevMenu;
+
+/// Which build this is.
+public class BuildInfoModel : WidgetModel
+{
+    public override bool ShouldBeSerialized { get; set; }
+
+    public string Version => Application.Version;
+    public string Build => BuildInfo.GetInfoByKey(BuildInfo.BuildNumberKey);
+    public string Branch => BuildInfo.GetInfoByKey(BuildInfo.BranchKey);
+}

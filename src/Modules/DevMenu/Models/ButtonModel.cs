@@ -1,0 +1,14 @@
+namespace Brakkel.Tools.DevMenu;
+
+public class ButtonModel : LabelledModel<ButtonView>
+{
+    public Action? onClick;
+    string button = "";
+    bool interactable = true;
+
+    public override bool ShouldBeSerialized { get; set; }
+
+    /// The word on the button, beside the label.
+    public string Button { get => button; set => Set(ref button, value); }
+    public bool Interactable { get => interactable; set => Set(ref interactable, value); }
+}

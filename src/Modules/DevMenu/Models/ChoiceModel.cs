@@ -1,0 +1,26 @@
+namespace Brakkel.Tools.DevMenu;
+
+/// One of several, by its place.
+public abstract class ChoiceModel<TView> : ValueModel<TView, int> where TView : WidgetView
+{
+    public Action<int>? onIndexChange;
+    public Action<string>? onValueChange;
+    public Action<int, string>? onChange;
+    string[] options = [];
+
+    public string[] Options { get => options; set => Set(ref options, value); }
+
+    /// The words of what is chosen.
+    internal string Chosen => Value >= 0 && Value < options.Length ? options[Value] : "";
+
+    protected override bool Tell()
+    {
+        if (Value < 0 || Value >= options.Length)
+            return false;
+        string chosen = options[Value];
+        onIndexChange?.Invoke(Value);
+        onValueChange?.Invoke(chosen);
+        onChange?.Invoke(Value, chosen);
+        return true;
+    }
+}

@@ -1,0 +1,26 @@
+using Newtonsoft.Json;
+using Newtonsoft.Json.Linq;
+
+namespace Brakkel.Tools.DevMenu;
+
+/// Recolours parts of the game. What the state file keeps are the tester's colours, by the ids of schemes, presets and colours.
+public class ColorSchemeModel : WidgetModel
+{
+    public ColorSchemeModel() => id = "color_scheme_model";
+
+    [JsonProperty] public IReadOnlyList<ColorScheme>? ColorSchemes => (widgetInstance as ColorSchemeView)?.ColorSchemes;
+
+    /// Schemes, presets and colours that there are no more are passed over.
+    internal void Read(JToken? stored, JsonSerializer serializer)
+    {
+        if (ColorSchemes is not { } own)
+            return;
+        foreach (var scheme in (stored as JArray ?? throw new JsonException("There are no colour schemes.")).Select(s => s.ToObject<ColorScheme>(serializer)!))
+            if (own.FirstOrDefault(s => s.id == scheme.id) is { } known)
+                foreach (var preset in scheme.presets)
+                    if (known.presets.Find(p => p.id == preset.id) is { } colored)
+                        foreach (var (colorId, color) in preset.colors)
+                            known.SetColor(colored, colorId, color);
+        widgetInstance!.ShowValue();
+    }
+}

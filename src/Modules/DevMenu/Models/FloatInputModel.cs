@@ -1,0 +1,18 @@
+using System.Globalization;
+using Brakkel.Engine;
+
+namespace Brakkel.Tools.DevMenu;
+
+public class FloatInputModel : TypedModel<float>
+{
+    public override string Text => Value.ToString(CultureInfo.InvariantCulture);
+
+    public override void Take(string text)
+    {
+        if (TryRead(text, out float number) && !Numbers.Approximately(number, Value))
+            Value = number;
+    }
+
+    /// Infinities and the like are no numbers here.
+    internal static bool TryRead(string text, out float number) => float.TryParse(text, CultureInfo.InvariantCulture, out number) && float.IsFinite(number);
+}

@@ -1,0 +1,7 @@
+namespace Brakkel.Tools.DevMenu;
+
+public class InputModel : TypedModel<string>
+{
+    public override string Text => Value ?? "";
+    public override void Take(string text) => Value = text;
+}

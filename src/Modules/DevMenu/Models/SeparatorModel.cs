@@ -1,0 +1,7 @@
+namespace Brakkel.Tools.DevMenu;
+
+/// A heading.
+public class SeparatorModel : LabelledModel<SeparatorView>
+{
+    public override bool ShouldBeSerialized { get; set; }
+}

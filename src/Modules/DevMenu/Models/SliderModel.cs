@@ -1,0 +1,14 @@
+using Newtonsoft.Json;
+
+namespace Brakkel.Tools.DevMenu;
+
+/// A number, moved within a range. The owner may set one outside it.
+public class SliderModel : PlainModel<SliderView, float>
+{
+    float minValue, maxValue = 1;
+    bool wholeNumbers;
+
+    [JsonProperty(Order = 2)] public float Min { get => minValue; set => Set(ref minValue, value); }
+    [JsonProperty(Order = 3)] public float Max { get => maxValue; set => Set(ref maxValue, value); }
+    [JsonProperty(Order = 5)] public bool WholeNumbers { get => wholeNumbers; set => Set(ref wholeNumbers, value); }
+}

@@ -1,0 +1,4 @@
+namespace Brakkel.Tools.DevMenu;
+
+/// On or off.
+public class TumblerModel : PlainModel<TumblerView, bool>;

@@ -1,0 +1,13 @@
+namespace Brakkel.Tools.DevMenu;
+
+/// A value that the tester writes.
+public abstract class TypedModel<TValue> : PlainModel<InputView, TValue>, ITypedModel
+{
+    string placeholder = "";
+
+    /// Seen while the field is empty.
+    public string Placeholder { get => placeholder; set => Set(ref placeholder, value); }
+
+    public abstract string Text { get; }
+    public abstract void Take(string text);
+}

@@ -1,0 +1,12 @@
+using System.Numerics;
+using Newtonsoft.Json;
+
+namespace Brakkel.Tools.DevMenu;
+
+public class Vector2Model : PlainModel<Vector2View, Vector2>
+{
+    /// Where a press on the arrow brings it back to.
+    [JsonProperty(Order = 5)] public Vector2 DefaultValue { get; set; }
+
+    protected override bool IsSame(Vector2 a, Vector2 b) => a.IsNear(b);
+}

@@ -1,0 +1,12 @@
+using System.Numerics;
+using Newtonsoft.Json;
+
+namespace Brakkel.Tools.DevMenu;
+
+public class Vector3Model : PlainModel<Vector3View, Vector3>
+{
+    /// Where a press on the arrow brings it back to.
+    [JsonProperty(Order = 5)] public Vector3 DefaultValue { get; set; }
+
+    protected override bool IsSame(Vector3 a, Vector3 b) => a.IsNear(b);
+}

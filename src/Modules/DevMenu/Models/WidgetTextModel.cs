@@ -1,0 +1,11 @@
+using Newtonsoft.Json;
+
+namespace Brakkel.Tools.DevMenu;
+
+/// Something to read.
+public class WidgetTextModel : LabelledModel<WidgetTextView>
+{
+    string description = "";
+
+    [JsonProperty(Order = 2)] public string Description { get => description; set => Set(ref description, value); }
+}

@@ -1,0 +1,133 @@
+using System.Globalization;
+using System.Numerics;
+using Brakkel.Engine;
+
+namespace Brakkel.Tools.DevMenu.V1;
+
+/// Frames a picture: every camera of the scene can be chosen, widened, pushed along its view, and put where a preset says.
+public class UICameraUtilsWidget : UIWidget
+{
+    [Bound] Dropdown cameraDropdown = null!, presetsDropdown = null!;
+    [Bound] Button enumerateCamerasButton = null!, applyPresetButton = null!;
+    [Bound] Slider cameraSizeSlider = null!, cameraDistanceSlider = null!;
+    [Bound] Label cameraSizeLabel = null!, cameraDistanceLabel = null!;
+    /// The lines that hold the sliders.
+    [Bound] SceneObject sizeRow = null!, distanceRow = null!, presetsRow = null!;
+    [Bound] float leastSize, mostSize, leastDistance, mostDistance;
+    List<Camera> cameras = [];
+    int selectedCamera = -1, selectedPreset = -1;
+    Vector3 originalPosition;
+
+    Camera? Selected => selectedCamera >= 0 && selectedCamera < cameras.Count && cameras[selectedCamera].Exists() ? cameras[selectedCamera] : null;
+
+    public void Init()
+    {
+        cameraSizeSlider.SetRange(leastSize, mostSize);
+        cameraDistanceSlider.SetRange(leastDistance, mostDistance);
+        enumerateCamerasButton.Clicked.Add(_ => OnEnumerateCamerasClick());
+        cameraDropdown.Changed.Add(OnCameraChanged);
+        cameraSizeSlider.Changed.Add(OnCameraSizeChanged);
+        cameraDistanceSlider.Changed.Add(OnCameraDistanceChanged);
+        applyPresetButton.Clicked.Add(_ => OnApplyPreset());
+        presetsDropdown.Changed.Add(OnPresetChanged);
+        StaticCameraPresets.OnPresetSaved += OnPresetSaved;
+        cameraDropdown.SceneObject.IsActive = false;
+        EnumerateCameraPresets();
+        SetCameraControlsVisibility(false);
+    }
+
+    protected override void WhenDestroyed() => StaticCameraPresets.OnPresetSaved -= OnPresetSaved;
+
+    void OnEnumerateCamerasClick()
+    {
+        cameras = Scenery.FindComponents<Camera>();
+        cameraDropdown.SceneObject.IsActive = cameras.Count > 0;
+        if (cameras.Count == 0)
+        {
+            SetCameraControlsVisibility(false);
+            return;
+        }
+        cameraDropdown.SetOptions(cameras.Select(static c => Engine.Label.Plain(c.SceneObject.Name)));
+        cameraDropdown.SetSilently(0);
+        OnCameraChanged(0);
+    }
+
+    void OnCameraChanged(int index)
+    {
+        selectedCamera = index;
+        if (Selected is not { } camera)
+            return;
+        originalPosition = camera.Transform.Position;
+        SetCameraControlsVisibility(true);
+        EnumerateCameraPresets();
+        UpdateCameraControls(camera);
+    }
+
+    void UpdateCameraControls(Camera camera)
+    {
+        float size = GetCameraSize(camera);
+        cameraSizeSlider.SetSilently(size);
+        cameraDistanceSlider.SetSilently(0);
+        (cameraSizeLabel.Text, cameraDistanceLabel.Text) = (Text(size), "0");
+        UpdatePresetsVisibility();
+    }
+
+    static float GetCameraSize(Camera camera) => camera.IsOrthographic ? camera.OrthographicSize : camera.FieldOfView;
+
+    static void SetCameraSize(Camera camera, float size)
+    {
+        if (camera.IsOrthographic)
+            camera.OrthographicSize = size;
+        else
+            camera.FieldOfView = size;
+    }
+
+    void SetCameraControlsVisibility(bool isVisible) => sizeRow.IsActive = distanceRow.IsActive = presetsRow.IsActive = isVisible;
+    void UpdatePresetsVisibility() => presetsRow.IsActive = Presets.Count > 0;
+
+    static List<CameraPreset> Presets => StaticCameraPresetsStorage.Instance.cameraPresets;
+
+    void EnumerateCameraPresets()
+    {
+        if (Presets.Count > 0)
+            presetsDropdown.SetOptions(Presets.Select(static (p, i) => Engine.Label.Plain(p.alias.Length > 0 ? p.alias : $"Preset #{i + 1}")));
+    }
+
+    void OnPresetChanged(int index) => selectedPreset = index;
+    void OnApplyPreset() => ApplyPreset(selectedPreset);
+
+    /// Nothing is chosen at first, and nothing happens then.
+    void ApplyPreset(int index)
+    {
+        if (Selected is not { } camera || index < 0 || index >= Presets.Count)
+            return;
+        var preset = Presets[index];
+        camera.IsOrthographic = preset.isOrthographic;
+        SetCameraSize(camera, preset.cameraSize);
+        (camera.Transform.Position, camera.Transform.EulerAngles) = (preset.position, preset.rotation);
+    }
+
+    void OnCameraSizeChanged(float size)
+    {
+        cameraSizeLabel.Text = Text(size);
+        if (Selected is { } camera)
+            SetCameraSize(camera, size);
+    }
+
+    /// Along its view, from where it stood when it was chosen.
+    void OnCameraDistanceChanged(float distance)
+    {
+        cameraDistanceLabel.Text = Text(distance);
+        if (Selected is { } camera)
+            camera.Transform.Position = originalPosition + camera.Transform.Forward * distance;
+    }
+
+    void OnPresetSaved()
+    {
+        EnumerateCameraPresets();
+        if (Selected.Exists())
+            UpdatePresetsVisibility();
+    }
+
+    static string Text(float number) => number.ToString("F1", CultureInfo.InvariantCulture);
+}

@@ -1,0 +1,13 @@
+using Brakkel.Core;
+
+namespace Brakkel.Tools.DevMenu.V1;
+
+/// The project's colour schemes for the older menu.
+public class ColorSchemeStorage : ScriptableSingleton<ColorSchemeStorage>
+{
+    List<ColorScheme> schemes = [];
+
+    public List<ColorScheme> Schemes => schemes;
+
+    public int GetMaxSchemeId() => schemes.Count == 0 ? -1 : schemes.Max(static s => s.schemeId);
+}

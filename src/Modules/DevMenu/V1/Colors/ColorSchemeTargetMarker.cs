@@ -1,0 +1,10 @@
+using Brakkel.Engine;
+
+namespace Brakkel.Tools.DevMenu.V1;
+
+/// Says that something in the scene is coloured by the scheme with this number.
+public class ColorSchemeTargetMarker : Component
+{
+    public Component? Target;
+    public int Id;
+}

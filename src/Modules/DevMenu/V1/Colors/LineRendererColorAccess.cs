@@ -1,0 +1,32 @@
+using Brakkel.Engine;
+
+namespace Brakkel.Tools.DevMenu.V1;
+
+/// The colours at both ends, or a gradient between them.
+public class LineRendererColorAccess : IColorAccess
+{
+    public bool IsGradientApplicable => true;
+    public int ColorsCount => 2;
+
+    public void SetColor(object? target, Color[] colors)
+    {
+        if (target is not Line line || !line.Exists())
+            return;
+        if (colors.Length > 0)
+            line.StartColor = colors[0];
+        if (colors.Length > 1)
+            line.EndColor = colors[1];
+    }
+
+    public Color[] GetColor(object? target) => target is Line line && line.Exists() ? [line.StartColor, line.EndColor] : [];
+    public string GetColorFieldNameByIndex(int index) => index == 0 ? "StartColor" : "EndColor";
+
+    /// An empty one leaves the line its two colours.
+    public void SetGradient(object? target, Gradient gradient)
+    {
+        if (target is Line line && line.Exists())
+            line.Gradient = gradient.Keys.Count > 0 ? gradient : null;
+    }
+
+    public Gradient? GetGradient(object? target) => target is Line line && line.Exists() ? line.Gradient : null;
+}

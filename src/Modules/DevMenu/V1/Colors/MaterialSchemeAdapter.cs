@@ -1,0 +1,22 @@
+using Brakkel.Engine;
+
+namespace Brakkel.Tools.DevMenu.V1;
+
+public class MaterialSchemeAdapter : SchemeAdapter
+{
+    /// What the material calls its colours.
+    string[] shaderProperties = [];
+
+    public IReadOnlyList<string> ShaderProperties => shaderProperties;
+    public override int ColorsCount => shaderProperties.Length;
+
+    public override void SetColor(object? target, Color[] colors)
+    {
+        if (target is Material material)
+            for (int i = 0; i < Math.Min(colors.Length, shaderProperties.Length); i++)
+                material.SetColor(shaderProperties[i], colors[i]);
+    }
+
+    public override Color[] GetColor(object? target) => target is Material material ? Array.ConvertAll(shaderProperties, material.GetColor) : [];
+    public override string GetColorFieldNameByIndex(int index) => shaderProperties.ElementAtOrDefault(index) ?? "";
+}

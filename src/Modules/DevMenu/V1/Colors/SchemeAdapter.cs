@@ -1,0 +1,15 @@
+using Brakkel.Engine;
+
+namespace Brakkel.Tools.DevMenu.V1;
+
+/// For kinds of things without an access of their own. This one reads and writes nothing.
+public class SchemeAdapter : DataAsset, IColorAccess
+{
+    public virtual bool IsGradientApplicable => false;
+    public virtual int ColorsCount => 1;
+    public virtual void SetColor(object? target, Color[] colors) { }
+    public virtual Color[] GetColor(object? target) => [];
+    public virtual string GetColorFieldNameByIndex(int index) => "Color";
+    public virtual void SetGradient(object? target, Gradient gradient) { }
+    public virtual Gradient? GetGradient(object? target) => null;
+}

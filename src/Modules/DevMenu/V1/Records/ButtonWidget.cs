@@ -1,0 +1,7 @@
+namespace Brakkel.Tools.DevMenu.V1;
+
+public class ButtonWidget(string label, string text, Action? onClick) : Widget(label)
+{
+    public string Text { get; } = text;
+    public Action? OnClick { get; } = onClick;
+}

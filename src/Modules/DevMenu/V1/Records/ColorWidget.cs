@@ -1,0 +1,9 @@
+using Brakkel.Engine;
+
+namespace Brakkel.Tools.DevMenu.V1;
+
+public class ColorWidget(string label, Color currentColor, Action<Color>? onChange) : Widget(label)
+{
+    public Color CurrentColor { get; } = currentColor;
+    public Action<Color>? OnChange { get; } = onChange;
+}

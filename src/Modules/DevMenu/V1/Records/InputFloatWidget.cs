@@ -1,0 +1,18 @@
+using System.Globalization;
+
+namespace Brakkel.Tools.DevMenu.V1;
+
+/// What is no number is not told.
+public class InputFloatWidget(string label, float? defaultValue, Action<float>? setValue) : InputWidget(label, defaultValue?.ToString(CultureInfo.InvariantCulture) ?? "")
+{
+    public Action<float>? FloatSetValue { get; } = setValue;
+    public float value = defaultValue ?? 0;
+
+    protected override void DefaultChangeValue(string text)
+    {
+        if (!FloatInputModel.TryRead(text, out float number))
+            return;
+        value = number;
+        FloatSetValue?.Invoke(number);
+    }
+}

@@ -1,0 +1,18 @@
+using System.Globalization;
+
+namespace Brakkel.Tools.DevMenu.V1;
+
+/// What is no whole number is not told.
+public class InputIntWidget(string label, int? defaultValue, Action<int>? setValue) : InputWidget(label, defaultValue?.ToString(CultureInfo.InvariantCulture) ?? "")
+{
+    public Action<int>? IntSetValue { get; } = setValue;
+    public int value = defaultValue ?? 0;
+
+    protected override void DefaultChangeValue(string text)
+    {
+        if (!int.TryParse(text, CultureInfo.InvariantCulture, out int number))
+            return;
+        value = number;
+        IntSetValue?.Invoke(number);
+    }
+}

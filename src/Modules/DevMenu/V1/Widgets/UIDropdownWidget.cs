@@ -1,0 +1,24 @@
+using Brakkel.Engine;
+
+namespace Brakkel.Tools.DevMenu.V1;
+
+public class UIDropdownWidget : UIWidget
+{
+    [Bound] Dropdown dropdown = null!;
+
+    public void Init(string label, IReadOnlyList<string> options, Action<int>? onChange, int selectedIndex)
+    {
+        Label = label;
+        SetOptions(options);
+        dropdown.SetSilently(selectedIndex);
+        if (onChange is not null)
+            dropdown.Changed.Add(onChange);
+    }
+
+    /// Nothing is chosen of them yet.
+    public void SetOptions(IReadOnlyList<string> options)
+    {
+        dropdown.SetSilently(-1);
+        dropdown.SetOptions(options.Select(Engine.Label.Plain));
+    }
+}

@@ -1,0 +1,19 @@
+using Brakkel.Engine;
+
+namespace Brakkel.Tools.DevMenu.V1;
+
+public class UIInputWidget : UIWidget
+{
+    [Bound] TextField inputField = null!;
+    [Bound] Label placeholder = null!;
+
+    public void Init(string label, string defaultValue, Action<string> onWritten)
+    {
+        Label = label;
+        inputField.SetSilently("");
+        inputField.Hint = placeholder.SceneObject;
+        placeholder.SceneObject.IsActive = true;
+        placeholder.Text = Engine.Label.Plain(defaultValue);
+        inputField.EditingEnded.Add(onWritten);
+    }
+}

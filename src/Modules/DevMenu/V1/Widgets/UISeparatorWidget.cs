@@ -1,0 +1,6 @@
+namespace Brakkel.Tools.DevMenu.V1;
+
+public class UISeparatorWidget : UIWidget
+{
+    public void Init(string label) => Label = label;
+}

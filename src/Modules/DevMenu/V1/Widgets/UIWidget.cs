@@ -1,0 +1,18 @@
+using Brakkel.Engine;
+
+namespace Brakkel.Tools.DevMenu.V1;
+
+/// What is seen of one line of the older menu.
+public abstract class UIWidget : Component
+{
+    [Bound(Optional = true)] Label? label;
+
+    public string Label
+    {
+        set
+        {
+            if (label.Exists())
+                label.Text = Engine.Label.Plain(value);
+        }
+    }
+}

@@ -1,0 +1,93 @@
+using Brakkel.AbTests;
+using Brakkel.Core;
+using Brakkel.Engine;
+using Brakkel.Platform;
+using Modules.General.Abstraction;
+using Newtonsoft.Json;
+using Newtonsoft.Json.Linq;
+
+namespace Brakkel.Tools.DevMenu;
+
+/// Puts the player into a group by hand. The game must be started anew for it, which the tester does himself.
+public class AbTestView : WidgetView<AbTestModel>
+{
+    [Bound] TumblerView testUrlTumbler = null!;
+    [Bound] DropdownView groupsDropdown = null!;
+    [Bound] ButtonView resetButton = null!;
+    TumblerModel testUrlModel = null!;
+    DropdownModel groupsModel = null!;
+    bool groupsInitialized, dontShowTestUrlNotification, dontShowGroupNotification;
+    string? localManifestETag;
+    IAbTestService? abTestInstance;
+
+    /// Before the start-up queue has come to it, what is stored can be seen all the same.
+#pragma warning disable CS0618 // Only this tool looks at what is stored without starting the client.
+    IAbTestService AbTestServiceInstance => abTestInstance ??= Core.Services.GetService<IAbTestService>() ?? AbTestService.Instance;
+#pragma warning restore CS0618
+
+    protected override void Open()
+    {
+        testUrlModel = testUrlTumbler.Bind(new TumblerModel { Label = Labels.UseTestUrl, Value = AbTestServiceInstance.ShouldUseTestUrl, onChange = OnTestUrlToggleChanged });
+        groupsModel = groupsDropdown.Bind(new DropdownModel { Label = Labels.AbTestGroup, Options = [AbTestServiceInstance.GetDefaultGroupName()] });
+        resetButton.Bind(new ButtonModel { Label = Labels.ResetAbTest, Button = Labels.Reset, onClick = ResetAbTestData });
+        InitializeGroups();
+    }
+
+    protected override void WhenUpdated() => InitializeGroups();
+
+    /// As soon as the service is ready, and only once.
+    void InitializeGroups()
+    {
+        if (groupsInitialized || groupsModel is null || !AbTestServiceInstance.IsReady)
+            return;
+        groupsInitialized = true;
+        List<string> groups = [AbTestServiceInstance.GetDefaultGroupName(), .. Tests?.Properties().Select(static p => p.Name) ?? []];
+        try
+        {
+            if (AbTestServiceInstance.LoadServiceData().GetManifestInfo() is { } stored)
+            {
+                localManifestETag = stored.ETag;
+                if (!groups.Contains(stored.AbTestGroupName))
+                    groups.Add(stored.AbTestGroupName);
+                groupsModel.Value = groups.IndexOf(stored.AbTestGroupName);
+            }
+        }
+        catch (JsonException error)
+        {
+            Log.Exception(error);
+            CustomDebug.LogError("Failed to parse AB Test manifest.");
+        }
+        groupsModel.Options = [.. groups];
+        groupsModel.onIndexChange = OnTestGroupChanged;
+    }
+
+    JObject? Tests => AbTestServiceInstance.RemoteManifestModel?.AbTest?.Data;
+
+    void OnTestUrlToggleChanged(bool isOn)
+    {
+        AbTestServiceInstance.ShouldUseTestUrl = isOn;
+        if (!dontShowTestUrlNotification)
+            DevContent.Instance.Popup.Show(Labels.ReloadMessage, never => dontShowTestUrlNotification = never);
+    }
+
+    /// A player of another group is a new one: nothing of what the preferences held may stay, but the choice itself must.
+    void OnTestGroupChanged(int index)
+    {
+        bool isDefault = index == 0;
+        string group = groupsModel.Options[index];
+        CustomPlayerPrefs.DeleteAll();
+        AbTestServiceInstance.SetManifest(isDefault ? null : AbTestServiceInstance.RemoteManifestModel, group, isDefault ? null : Tests?[group] as JObject, localManifestETag);
+        AbTestServiceInstance.ShouldUseTestUrl = testUrlModel.Value;
+        Model.onGroupChanged?.Invoke();
+        if (!dontShowGroupNotification)
+            DevContent.Instance.Popup.Show(Labels.ReloadMessage, never => dontShowGroupNotification = never);
+    }
+
+    void ResetAbTestData()
+    {
+        AbTestServiceInstance.ResetAbTestData();
+        AbTestServiceInstance.ShouldUseTestUrl = testUrlModel.Value;
+        Model.onReset?.Invoke();
+        DevContent.Instance.Popup.Show(Labels.ReloadMessage, null);
+    }
+}

@@ -1,0 +1,15 @@
+using Brakkel.Engine;
+
+namespace Brakkel.Tools.DevMenu;
+
+/// A head that opens and closes what lies below it.
+public abstract class FoldingView<TModel> : WidgetView<TModel> where TModel : WidgetModel
+{
+    [Bound] protected Toggle foldToggle = null!;
+
+    protected void ShowFolded(SceneObject content, bool isOpen)
+    {
+        foldToggle.SetSilently(isOpen);
+        content.IsActive = isOpen;
+    }
+}

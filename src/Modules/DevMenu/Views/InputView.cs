@@ -1,0 +1,33 @@
+using Brakkel.Engine;
+
+namespace Brakkel.Tools.DevMenu;
+
+/// A field to write in: text, whole numbers or any numbers, as the model wants it.
+public class InputView : WidgetView
+{
+    [Bound] TextField inputField = null!;
+    [Bound] Label placeholder = null!;
+    ITypedModel? typed;
+
+    public override void Init(WidgetModel model)
+    {
+        if (model is not ITypedModel own)
+            return;
+        typed = own;
+        ShowLabel(own.Label);
+        inputField.Hint = placeholder.SceneObject;
+        inputField.EditingEnded.Add(text =>
+        {
+            own.Take(text);
+            ShowValue();
+        });
+        ShowValue();
+    }
+
+    internal override void ShowValue()
+    {
+        placeholder.Text = Label.Plain(typed!.Placeholder);
+        inputField.SetSilently(typed.Text);
+        placeholder.SceneObject.IsActive = inputField.Text.Length == 0;
+    }
+}

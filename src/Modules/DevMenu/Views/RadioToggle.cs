@@ -1,0 +1,10 @@
+using Brakkel.Engine;
+
+namespace Brakkel.Tools.DevMenu;
+
+/// One of several choices that are all seen.
+public class RadioToggle : Component
+{
+    [Bound] public Toggle Toggle = null!;
+    [Bound] public Label Text = null!;
+}

@@ -1,0 +1,17 @@
+using Brakkel.Engine;
+
+namespace Brakkel.Tools.DevMenu;
+
+public class WidgetGroupView : FoldingView<WidgetGroupModel>
+{
+    [Bound] Transform container = null!;
+    [Bound] SceneObject groupObject = null!;
+
+    /// Where its members go.
+    public Transform Container => container;
+
+    protected override void Open() => ShowLabel(Model.Label);
+    internal override void ShowValue() => ShowFolded(groupObject, !Model.IsCollapsed);
+
+    void SetActive(bool isOpen) => Model.IsCollapsed = !isOpen;
+}

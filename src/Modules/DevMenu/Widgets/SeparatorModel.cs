@@ -1,4 +1,0 @@
-namespace Brakkel.Tools.DevMenu;
-
-/// A heading.
-public class SeparatorModel : LabelledModel<SeparatorView>;

@@ -1,0 +1,3 @@
+namespace Modules.Gpgs;
+
+public enum AchievementType { Standart, Incremental }

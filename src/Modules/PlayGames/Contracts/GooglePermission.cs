@@ -1,0 +1,3 @@
+namespace Modules.Gpgs;
+
+public enum GooglePermission { Profile, DriveAppFolder, GamesLite }

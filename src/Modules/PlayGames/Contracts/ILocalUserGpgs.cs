@@ -1,0 +1,5 @@
+using Modules.Gpgs.Social;
+
+namespace Modules.Gpgs;
+
+public interface ILocalUserGpgs : ILocalUser;

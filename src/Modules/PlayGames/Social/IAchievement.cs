@@ -1,0 +1,13 @@
+namespace Modules.Gpgs.Social;
+
+/// How far the player is with an achievement.
+public interface IAchievement
+{
+    string id { get; set; }
+    double percentCompleted { get; set; }
+    bool completed { get; }
+    bool hidden { get; }
+    DateTime lastReportedDate { get; }
+
+    void ReportProgress(Action<bool>? callback);
+}

@@ -1,0 +1,3 @@
+namespace Modules.Gpgs.Social;
+
+public enum UserScope { Everybody, Friends }

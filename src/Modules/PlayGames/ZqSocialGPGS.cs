@@ -1,0 +1,4 @@
+namespace Modules.Gpgs;
+
+/// Stands for the device's class.
+sealed class ZqSocialGPGS;

@@ -1,0 +1,26 @@
+using Brakkel.Composition;
+using Brakkel.Engine;
+using Brakkel.Tools.DevMenu;
+
+namespace Brakkel.Gallery;
+
+/// Every widget of the testers' menu, over a witch who can be moved and turned. It remembers what was set, in a folder of its own.
+sealed class EveryWidgetScene : GalleryScene
+{
+    public override string Name => "Tools: every widget";
+
+    public override void Open()
+    {
+        Folders.Use(Path.Combine(Path.GetTempPath(), "brakkel-gallery"));
+        GameContent.Register();
+        Scenes.Find("Rooms: meadow").Open();
+        DevContent.IsAllowed = true;
+        Lighting.Filter = Assets.Load<Material>("Materials/SceneLight");
+        var stand = new SceneObject("Stand").AddComponent<Rotator>();
+        stand.speed = new(0, 30, 0);
+        var witch = new SceneObject("Witch", parent: stand.Transform).AddComponent<FigureRenderer>();
+        witch.Figure = "witch";
+        new SceneObject("Menu").AddComponent<TestDevContent>().objectToTransform = witch.Transform;
+        DevContent.Instance.SetActive(true);
+    }
+}

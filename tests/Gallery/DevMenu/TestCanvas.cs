@@ -1,0 +1,8 @@
+using Brakkel.Tools.DevMenu.V1;
+
+namespace Brakkel.Gallery;
+
+sealed class TestCanvas : BaseDevContent
+{
+    public TestCanvas() => AddColorSchemeWidget();
+}

@@ -1,0 +1,32 @@
+using Brakkel.Composition;
+using Brakkel.Engine;
+using Brakkel.Tests;
+using Brakkel.UI;
+using R3;
+
+namespace Brakkel.Gallery;
+
+/// Windows to which nothing in the game leads yet, over its map. They come from a container of their own, with the game's behind it.
+abstract class MenuWindowScene : GalleryScene
+{
+    public override float BestMoment => 5;
+
+    protected static DiContainer Game => ServicesHub.Instance.CurrentSceneDiContainer!;
+
+    protected abstract void Show(DiContainer own, Canvas canvas);
+
+    public override void Open() => Streams.EveryFrame.Take(1).Subscribe(_ =>
+    {
+        PlainPlayer.StartGame();
+        Streams.EveryFrame.Where(static _ => Scenery.FindComponent<UiViewsMainMenuLocations>().Exists()).Take(1)
+            .Subscribe(_ => Show(new DiContainer(Game), ExtensionsUi.GetCanvas("CanvasUi")!));
+    });
+
+    /// Makes a view with its presenter, and opens it.
+    protected static void Open<TView, TPresenter>(DiContainer own, Canvas canvas) where TView : UiView where TPresenter : class, IUiPresenter
+    {
+        own.BindViewPresenter<TView, TPresenter>(Engine.Screens.Find(typeof(TView).Name)!.GetComponent<UiView>()!, canvas);
+        own.Start();
+        own.Resolve<TPresenter>().Show();
+    }
+}

@@ -1,0 +1,17 @@
+using Brakkel.Composition;
+using Brakkel.Engine;
+using Brakkel.Meta;
+using Brakkel.UI;
+
+namespace Brakkel.Gallery;
+
+sealed class StairsScene : MenuWindowScene
+{
+    public override string Name => "Menu: the stairs of an event";
+
+    protected override void Show(DiContainer own, Canvas canvas)
+    {
+        own.Instance<ICascadeEventDataService>(new SampleStairs());
+        Open<UiViewCascadeEvent, UiViewCascadeEventPresenter>(own, canvas);
+    }
+}

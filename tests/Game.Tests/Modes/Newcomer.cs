@@ -1,0 +1,93 @@
+using System.Numerics;
+using Brakkel.Composition;
+using Brakkel.Engine;
+using Brakkel.UI;
+
+namespace Brakkel.Tests.Modes;
+
+/// Plays as somebody who has never seen the game: presses what the hand shows him, or what lies on top, and steers after his enemies.
+/// He knows nothing of what comes next, and everything he presses he presses with his finger.
+sealed class Newcomer(List<string> journal)
+{
+    const double Look = 0.7;
+    /// Cards need a while to fly away.
+    const int Tries = 6;
+
+    int repeats;
+    double pressedAt;
+
+    static DiContainer Scene => ServicesHub.Instance.CurrentSceneDiContainer!;
+    static UiViewTutorial Lesson => Scene.Resolve<UiViewTutorialPresenter>().View;
+
+    /// Until this is so; fails when it takes longer than anybody would stay.
+    public void PlayUntil(Func<bool> isThere, double patience = 600)
+    {
+        for (double end = Clock.RealTime + patience; !isThere(); GameLoop.Advance(Look))
+        {
+            if (Clock.RealTime > end)
+                throw new TimeoutException($"Stuck:\n{string.Join("\n", journal.TakeLast(12))}");
+            Act();
+        }
+    }
+
+    void Act()
+    {
+        if (FindShown() is { } shown)
+            Press(shown);
+        else if (FindAnswer() is { } answer)
+            Press(answer);
+        else if (Scene.Resolve<UiViewDialogPresenter>().IsShow())
+            Finger.Click(new Vector2(Application.ScreenSize.Width / 2, Application.ScreenSize.Height / 2));
+        else if (ServicesHub.Instance.LevelService.ActiveLevelController?.LevelChildContainer is { } level && !level.GetComponent<Guide>().Exists())
+            level.SceneObject.AddComponent<Guide>();
+    }
+
+    void Press(Button button)
+    {
+        string what = $"{ServicesHub.Instance.Player.CurrentTutorialStep} {button.SceneObject.Name} of {button.Transform.GetComponentInParent<UiView>()?.GetType().Name}";
+        repeats = what == journal.LastOrDefault() && Clock.RealTime < pressedAt + 2 * Look ? repeats + 1 : 0;
+        pressedAt = Clock.RealTime;
+        if (repeats == 0)
+            journal.Add(what);
+        // Something lies over it that he has no use for.
+        if (repeats == Tries)
+        {
+            journal.Add($"{what} does nothing: back");
+            Finger.Tap(Key.Escape);
+        }
+        Finger.Click(button);
+    }
+
+    /// Where the hand is; whatever can be pressed there lies above all else.
+    static Button? FindShown()
+    {
+        var hand = Lesson.GetComponentsInChildren<RectTransform>().FirstOrDefault(static t => t.SceneObject.Name == "hand");
+        return hand is null ? null : Scenery.FindComponents<Button>().Where(static b => b.CanBeUsed && IsLifted(b)).MinBy(b => Vector2.Distance(Finger.CentreOf(b), Finger.CentreOf(hand)));
+    }
+
+    static bool IsLifted(Button button)
+    {
+        for (var at = button.Transform; at is not null; at = at.Parent)
+            if (at.GetComponent<Canvas>() is { OverridesSorting: true, SortingOrder: > 100 })
+                return true;
+        return false;
+    }
+
+    /// What a screen that lies over all others asks for.
+    static Button? FindAnswer() =>
+        Shown<UiViewPopupsConfirm>()?.ButtonOk
+        ?? Shown<UiViewRewards>()?.backgroundButton
+        ?? Shown<UiViewsChestReward>()?.ButtonClose
+        ?? Shown<UiViewCardsUpgrade>()?.ButtonClose
+        ?? Shown<BattlePassTutorCanvas>()?.BackgroundButton
+        ?? Shown<UiViewBattlePassOffer>()?.HideButton
+        ?? Shown<UiViewAdOfferChestInfo>()?.ContinueButton
+        ?? Shown<UiViewPopupUpgradeHero>()?.BattleButton
+        ?? Shown<UiViewsIngameResultWin>()?.ButtonClose
+        ?? Shown<UiViewsIngameResultLose>()?.ButtonClose
+        ?? Shown<UiViewRevive>()?.Close
+        ?? Shown<UIViewCardSelectContainer>()?.GetViewCardItems().GetItems().FirstOrDefault()?.cardButton
+        ?? (Shown<UiViewsMainMenuLocations>()?.ButtonBattle is { CanBeUsed: true } battle && !Lesson.IsShow ? battle : null);
+
+    static T? Shown<T>() where T : UiView => Scenery.FindComponent<T>() is { IsShow: true } view ? view : null;
+}
