@@ -13,8 +13,11 @@ if (args is ["memory"])
     Memory.Measure();
     return 0;
 }
-if (args is ["life", var seedOfLife, var habits, var days])
-    return new Life(int.Parse(seedOfLife), Habits.All.First(h => h.Name == habits)).Live(int.Parse(days)) ? 0 : 1;
+if (args is ["life", var lifeSeed, var habits, var daysOrFolder])
+{
+    var life = new Life(int.Parse(lifeSeed), Habits.All.First(h => h.Name == habits));
+    return (int.TryParse(daysOrFolder, out int days) ? life.Live(days) : life.Repeat(daysOrFolder)) ? 0 : 1;
+}
 string folder = Directory.CreateTempSubdirectory("brakkel").FullName; // not the player's own, and several runs go side by side
 Folders.Use(folder);
 int[] seeds = args is [var wanted, ..] ? [.. wanted.Split('-').Select(int.Parse)] : [1];

@@ -115,7 +115,7 @@ sealed class Run(PlayedLevel level, int seed, Skill skill)
         ServicesHub.Instance.EventsService.CharacterEvents.OnEnemiesWaveCleared.Subscribe(wave => levels.RequestEnemyWave(wave + 1));
     }
 
-    static string DescribeStandstill()
+    internal static string DescribeStandstill()
     {
         var hub = ServicesHub.Instance;
         return $"stuck at {string.Join(", ", hub.HeroesGroupService.Heroes.Select(h => h.Root.Transform.Position))}, the room is {(hub.LevelService.ActiveLevelController!.IsLevelCleared ? "free" : "not free")}, with "

@@ -1,4 +1,5 @@
 using Brakkel.Desktop;
+using Brakkel.Engine;
 using Brakkel.Gallery;
 using Raylib_cs;
 
@@ -11,6 +12,7 @@ const string help = """
       --count NUMBER         takes so many in a row, and numbers them
       --every SECONDS        between two of them
       --size WIDTHxHEIGHT    the window's size
+      --data-dir FOLDER      keeps there what a scene remembers
       --hear FILE            writes what is heard instead, as a WAV
       --for SECONDS          so long
     """;
@@ -35,6 +37,8 @@ catch (Exception error) when (error is Refusal or ArgumentException or IOExcepti
 
 static void Show(Arguments asked)
 {
+    if (asked.Text("data-dir") is { } folder)
+        Folders.Use(folder);
     bool all = asked.Text("scene") == "all";
     var scene = all || asked.Text("scene") is not { } name ? Scenes.All[0] : Scenes.Find(name);
     if (asked.Text("hear") is { Length: > 0 } recording)

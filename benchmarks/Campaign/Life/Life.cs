@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Globalization;
 using Brakkel.Composition;
 using Brakkel.Engine;
 using Brakkel.Meta;
@@ -7,68 +8,101 @@ using R3;
 
 namespace Brakkel.Benchmarks;
 
-/// A player's first days, from the first start on. After each sitting the game ends, and starts again from what it has stored.
+/// A player's days, from the first start on. After each sitting the game ends, and starts again from what it has stored.
+/// The first thing that is wrong ends it all, and leaves the folder from which that sitting can be played again.
 sealed class Life(int seed, Habits habits)
 {
+    /// Seconds in which nobody needs to stay in one room, or before a screen that lets him press nothing.
+    const double Patience = 180;
+
     static readonly DateTime birth = new(2030, 3, 1, 0, 0, 0, DateTimeKind.Utc);
 
-    readonly string folder = Directory.CreateTempSubdirectory("brakkel-life").FullName;
-    readonly Random lots = new(seed);
+    readonly string folder = Directory.CreateTempSubdirectory("brakkel-life-").FullName;
     readonly List<string> journal = [], troubles = [];
-    Person person = null!;
+    Random lots = null!;
     /// When the game was last started.
     DateTime start = birth;
-    double lastBattle;
-    int won, lost;
+    /// In game time, which stands still while somebody thinks.
+    double roomSince;
+    int sittings, won, lost;
 
     static DiContainer Scene => ServicesHub.Instance.CurrentSceneDiContainer!;
     static EGameState State => GameStart.ProjectContainer.Resolve<IStateChangeController>().State;
     DateTime Now => start.AddSeconds(Clock.RealTime);
+    string Before => Path.Combine(folder, "before");
 
     public bool Live(int days)
     {
-        Folders.Use(folder);
-        person = new(lots, habits, press => journal.Add($"{Now:d. HH:mm:ss} {State} {Wealth()} {press}"));
         long began = Stopwatch.GetTimestamp();
+        for (int day = 0; day < days && troubles.Count == 0; day++)
+        {
+            string summary = "";
+            for (int i = 0; i < habits.Hours.Length && troubles.Count == 0; i++)
+                summary = Sit();
+            Console.WriteLine($"seed {seed} {habits.Name,-8} day {day + 1,2}: {summary}, {won} won, {lost} lost; {Stopwatch.GetElapsedTime(began).TotalSeconds:0} s, {GC.GetTotalMemory(true) / 1e6:0} MB");
+        }
+        StaticState.Reset();
+        if (troubles.Count == 0)
+            Directory.Delete(folder, recursive: true);
+        return troubles.Count == 0;
+    }
+
+    /// One sitting, from the folder that another life has left.
+    public bool Repeat(string from)
+    {
+        Copy(from, folder);
+        sittings = int.Parse(File.ReadAllText(Path.Combine(from, "sitting")), CultureInfo.InvariantCulture);
+        Console.WriteLine(Sit());
+        journal.ForEach(Console.WriteLine);
+        return troubles.Count == 0;
+    }
+
+    static void Copy(string from, string to)
+    {
+        Directory.CreateDirectory(to);
+        foreach (string file in Directory.GetFiles(from))
+            File.Copy(file, Path.Combine(to, Path.GetFileName(file)), overwrite: true);
+    }
+
+    string Sit()
+    {
+        Copy(folder, Before);
+        File.WriteAllText(Path.Combine(Before, "sitting"), $"{sittings}");
+        var (day, number) = Math.DivRem(sittings, habits.Hours.Length);
+        lots = new(seed * 1000 + sittings++);
+        Folders.Use(folder);
+        journal.Clear();
+        string summary = "";
         try
         {
-            for (int day = 0; day < days; day++)
-            {
-                foreach (int hour in habits.Hours)
-                    Sit(birth.AddDays(day).AddHours(hour).AddMinutes(lots.Next(60)));
-                Console.WriteLine($"seed {seed} {habits.Name,-8} day {day + 1,2}: {Summary}, {Stopwatch.GetElapsedTime(began).TotalSeconds:0} s, {GC.GetTotalMemory(true) / 1e6:0} MB");
-            }
+            Start(birth.AddDays(day).AddHours(habits.Hours[number]).AddMinutes(lots.Next(60)));
+            Play();
+            summary = Describe();
+            Restart();
         }
         catch (Exception error)
         {
             Complain(error.ToString());
         }
-        StaticState.Reset();
-        Directory.Delete(folder, recursive: true);
-        return troubles.Count == 0;
+        return summary;
     }
 
-    string Summary { get; set; } = "";
-
-    void Sit(DateTime from)
+    void Play()
     {
-        Start(from);
+        var person = new Person(lots, habits, press => journal.Add($"{Now:d. HH:mm:ss} {State} {Wealth()} {press}"));
         double end = habits.Minutes * 60 * (0.5 + lots.NextDouble());
         bool leavesAnywhere = lots.Next(3) == 0;
-        lastBattle = 0;
-        while (Clock.RealTime < end || !leavesAnywhere && State != EGameState.InMenu)
+        double lastPress = 0;
+        while (troubles.Count == 0 && (Clock.RealTime < end || !leavesAnywhere && State != EGameState.InMenu))
         {
-            person.Act();
-            if (State == EGameState.InGame)
-                lastBattle = Clock.RealTime;
-            if (Clock.RealTime - lastBattle > 600 || Clock.RealTime > end + 900)
-                throw new TimeoutException($"No way out. There are {string.Join(", ", Thing.FindAll().Where(static t => t.CanBeReached()).Select(static t => t.Name))}");
+            if (person.Act())
+                lastPress = Clock.RealTime;
+            if (State == EGameState.InGame ? Clock.Time - roomSince > Patience : Clock.RealTime - lastPress > Patience)
+                throw new TimeoutException($"No way out: {(State == EGameState.InGame ? Run.DescribeStandstill() : "nothing can be pressed.")}");
         }
-        Summary = Describe();
-        Restart();
     }
 
-    static string Describe()
+    string Describe()
     {
         var player = ServicesHub.Instance.Player;
         return $"chapter {player.CurrentChapter + 1} level {player.CurrentLevel + 1}, power {Scene.Resolve<HeroGroupPowerService>().GetGroupPower()}, {Wealth()}";
@@ -85,31 +119,34 @@ sealed class Life(int seed, Habits habits)
         StaticState.Reset();
         MainThread.Claim();
         start = when;
+        roomSince = 0;
         Clock.SetCalendar(() => Now);
         Log.Output = static _ => { };
         Log.Written += (text, trace, kind) =>
         {
             if (kind >= LogLevel.Error)
-                Complain($"{text}\n{string.Join("\n", trace.Split('\n').Where(static l => !l.Contains("at System.") && !l.Contains("Engine.Log.")).Take(8))}");
+                Complain($"{text}\n{string.Join("\n", trace.Split('\n').Where(static l => !l.Contains("at System.") && !l.Contains("Engine.Log.")).Take(12))}");
         };
         Application.ScreenSize = (1080, 1920);
         GameContent.Register();
         Luck.Seed(lots.NextInt64());
         GameStart.Run();
+        var levels = ServicesHub.Instance.EventsService.LevelEvents;
+        levels.RoomChanged.Subscribe(_ => roomSince = Clock.Time);
+        levels.LevelFinished.Subscribe(end => _ = end.IsWin ? won++ : lost++);
     }
 
     /// Ends the game and looks whether the next start finds what the last one has left.
     void Restart()
     {
         var left = Record.OfNow();
-        left["PlayerVo"]!["SessionCount"] = (int)left["PlayerVo"]!["SessionCount"]! + 1;
         Application.ReportQuit();
-        var now = Now;
         JObject? found = null;
-        Start(now);
+        Start(Now);
         Scene.Signals.Subscribe<SignalDataLoaded>(_ => found = Record.OfNow());
         while (found is null)
             GameLoop.Frame();
+        Record.ForgetWhatMayChange(left, found);
         foreach (string difference in Record.Compare(left, found))
             Complain("Loaded as something else: " + difference);
         Application.ReportQuit();
@@ -120,6 +157,6 @@ sealed class Life(int seed, Habits habits)
         if (troubles.Contains(trouble))
             return;
         troubles.Add(trouble);
-        Console.WriteLine($"Seed {seed}, {habits.Name}, {Now:d. HH:mm:ss}:\n    {string.Join("\n    ", journal.TakeLast(8))}\n{trouble}");
+        Console.WriteLine($"Seed {seed}, {habits.Name}, {Now:d. HH:mm:ss}, to be repeated from {Before}:\n    {string.Join("\n    ", journal.TakeLast(10))}\n{trouble}");
     }
 }

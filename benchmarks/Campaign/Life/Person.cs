@@ -21,15 +21,18 @@ sealed class Person(Random lots, Habits habits, Action<string> tell)
 
     static ILevelController? Battle => ServicesHub.Instance.LevelService.ActiveLevelController;
 
-    public void Act()
+    /// False when there was nothing to press, or nothing that he wanted to.
+    public bool Act()
     {
         if (Battle?.LevelChildContainer is { } level && !level.GetComponent<Guide>().Exists())
             level.SceneObject.AddComponent<Guide>();
         foreach (string name in pressed.Keys)
             pressed[name] *= Patience;
-        if (Choose(Thing.FindAll()) is { } thing)
+        var thing = Choose(Thing.FindAll());
+        if (thing is not null)
             Press(thing);
         GameLoop.Advance(ShortestLook + (LongestLook - ShortestLook) * lots.NextDouble());
+        return thing is not null;
     }
 
     Thing? Choose(List<Thing> things)

@@ -22,6 +22,25 @@ static class Record
 
     static JObject Read(string json) => JsonConvert.DeserializeObject<JObject>(json, new JsonSerializerSettings { DateParseHandling = DateParseHandling.None })!;
 
+    /// Whatever a start changes on purpose.
+    public static void ForgetWhatMayChange(JObject left, JObject found)
+    {
+        Forget("PlayerVo", "SessionCount");
+        // An empty deck of spells is filled again.
+        if (left["CardsVo"]!["SpellDeckSlots"] is JArray { Count: 0 })
+            Forget("CardsVo", "SpellDeckSlots");
+        // The next one waits until the player has seen what the last one gave.
+        if ((bool)left["QuestsVo"]!["IsMainQuestClaimed"]!)
+            Forget("QuestsVo", "IsMainQuestClaimed", "MainQuestNumber", "CurrentMainQuestIndex", "CurrentMainQuestStep");
+
+        void Forget(string part, params string[] fields)
+        {
+            foreach (string field in fields)
+                foreach (var record in (JObject[])[left, found])
+                    ((JObject)record[part]!).Remove(field);
+        }
+    }
+
     /// Each place where two of them say something else, with both.
     public static IEnumerable<string> Compare(JToken? one, JToken? other)
     {

@@ -20,8 +20,10 @@ sealed class ColorSchemeTestMain : GalleryScene
         var words = new SceneObject("Words").AddComponent<WorldText>();
         (words.Text, words.Transform.Position) = ("Colour me", new(0, 3, 4));
 
+        var rainbow = Preset("Rainbow", "#FFFFFF", "#FFFFFF");
+        rainbow.Gradient = new(new(0, new(1, 0.3f, 0.3f)), new(0.5f, new(1, 0.9f, 0.2f)), new(1, new(0.2f, 0.6f, 1)));
         var schemes = ColorSchemeStorage.Instance.Schemes;
-        schemes.Add(new("Line", 1) { SchemeType = SchemeType.LineRenderer, Target = line, Presets = { Preset("Ember", "#FF5A2C", "#FFD24A"), Preset("Frost", "#8FE8FF", "#3E6BFF") } });
+        schemes.Add(new("Line", 1) { SchemeType = SchemeType.LineRenderer, Target = line, Presets = { Preset("Ember", "#FF5A2C", "#FFD24A"), Preset("Frost", "#8FE8FF", "#3E6BFF"), rainbow } });
         schemes.Add(new("Words", 2) { SchemeType = SchemeType.TextMesh, Target = words, Presets = { Preset("Gold", "#FFC53A") } });
         DevMenuManager.Initialize(new TestCanvas().AddColorSchemeWidget()
             .AddTumblerWidget("Words", true, isOn => words.SceneObject.IsActive = isOn)

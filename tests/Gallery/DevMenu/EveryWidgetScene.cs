@@ -4,14 +4,13 @@ using Brakkel.Tools.DevMenu;
 
 namespace Brakkel.Gallery;
 
-/// Every widget of the testers' menu, over a witch who can be moved and turned. It remembers what was set, in a folder of its own.
+/// Every widget of the testers' menu, over a witch who can be moved and turned. It remembers what was set.
 sealed class EveryWidgetScene : GalleryScene
 {
     public override string Name => "Tools: every widget";
 
     public override void Open()
     {
-        Folders.Use(Path.Combine(Path.GetTempPath(), "brakkel-gallery"));
         GameContent.Register();
         Scenes.Find("Rooms: meadow").Open();
         DevContent.IsAllowed = true;

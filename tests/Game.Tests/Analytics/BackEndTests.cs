@@ -54,8 +54,6 @@ public class BackEndTests : AnalyticsTest
         sdk.VerifyPurchase(Arg.Any<string>(), Arg.Any<string>(), Arg.Any<string>(), Arg.Do<Action<AdjustVerification?>>(asked.Add));
         sdk.Track(Arg.Do<AdjustEvent>(events.Add));
         ZqAdjustManager.Sdk = sdk;
-        ZqAdjustSettings.EventTokens.Clear();
-        ZqAdjustSettings.EventTokens["af_purchase"] = "token";
         ZqAdjustManager.SetUserConsent(true);
         ZqAdjustManager.Initialize();
         ZqAdjustManager.LogPurchase(Purchase("gems", "4.99"));
@@ -65,7 +63,7 @@ public class BackEndTests : AnalyticsTest
         asked[0](AdjustVerification.Passed);
         asked[1](AdjustVerification.Passed);
         asked[1](AdjustVerification.Failed);
-        Assert.Equal([((4.99, "EUR"), "t-gems"), ((0, "EUR"), "t-chest")], events.Select(e => (e.Revenue!.Value, e.TransactionId)));
+        Assert.Equal([((4.99, "EUR"), "t-gems"), ((0, "EUR"), "t-chest")], events.Where(e => e.Token == "af_purchase").Select(e => (e.Revenue!.Value, e.TransactionId)));
     }
 
     [Fact]

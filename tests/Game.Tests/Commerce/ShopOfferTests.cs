@@ -37,4 +37,22 @@ public sealed class ShopOfferTests : CommerceTest
         Assert.Equal("Rich", Shop.GetActiveSlotOffers().Single().SlotItemVo.SlotId);
         Assert.Contains(Shown[0], new[] { "One", "Five" });
     }
+
+    [Fact]
+    public void What_follows_a_lost_offer_has_its_full_time()
+    {
+        DataHub.Instance.ShopOfferData.ParseShopOffers(Columns + "Only,10,,,");
+        Write(Priced("One", 100));
+        Begin();
+        Wait(5);
+        Profile.Controller.Save();
+        Write(Priced("Two", 200), Priced("Three", 300));
+        Restart();
+        Begin();
+        string follower = Shown.Single();
+        Wait(6);
+        Assert.Equal([follower], Shown);
+        Wait(4.1);
+        Assert.NotEqual([follower], Shown);
+    }
 }

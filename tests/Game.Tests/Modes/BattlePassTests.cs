@@ -61,8 +61,10 @@ public sealed class BattlePassTests : StoredGameTest
         Pass.OnBattlePassDeactivated.Subscribe(_ => ends++);
         Await(start.AddDays(62));
         Assert.Equal((1, false, 1), (ends, Pass.IsBattlePassActive, Taken("Season02")));
+        Logged.Clear();
         GameLoop.Advance(10);
         Assert.Equal(1, ends);
+        Assert.DoesNotContain(Logged, l => l.Contains("Data saved", StringComparison.Ordinal));
         Player.SetCurrencyBattlePassMedals(50);
         GameLoop.Advance(10);
         Assert.Equal(2, Taken("Season02"));

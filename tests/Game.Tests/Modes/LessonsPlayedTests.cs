@@ -49,6 +49,7 @@ public sealed class LessonsPlayedTests : GameTest
             {
                 player.PlayUntil(() => Step > lesson);
                 journal.Add($"--- {Step}");
+                if (Environment.GetEnvironmentVariable("LESSONS_COPY") is { } to) { GameLoop.Advance(1); System.Diagnostics.Process.Start("cp", ["-r", Folders.Data, $"{to}-{Step}"]).WaitForExit(); } // TEMP
                 if (leavesAtEachLesson && left.Add(Step))
                     Restart();
             }
@@ -57,5 +58,25 @@ public sealed class LessonsPlayedTests : GameTest
         {
             File.WriteAllLines($"/tmp/lessons-journal-{seed}-{leavesAtEachLesson}.txt", journal.Concat(Logged.Where(l => l.Contains("rror") || l.Contains("xception")).Take(20)));
         }
+    }
+
+    [Fact] public void TEMP()
+    {
+        Start(); Luck.Seed(1);
+        var pass = ServicesHub.Instance.CurrentSceneDiContainer!.Resolve<Brakkel.Modes.BattlePassService>();
+        new Newcomer(journal).PlayUntil(() => pass.IsBattlePassActive, 3000);
+        GameLoop.Advance(1);
+        System.Diagnostics.Process.Start("cp", ["-r", Folders.Data, "/tmp/lessons-save-pass"]).WaitForExit();
+    }
+
+    [Fact] public void TEMP2()
+    {
+        foreach (string f in Directory.GetFiles("/tmp/lessons-save-7")) File.Copy(f, Path.Combine(Folders.Data, Path.GetFileName(f)));
+        Start();
+        var bar = Scenery.FindComponent<Brakkel.UI.UiViewsMainMenuButtonsBar>()!;
+        var veil = Scenery.FindComponent<Brakkel.UI.UiViewTutorial>(true)!;
+        var t = new List<string>();
+        for (int i = 0; i < 1200; i++) { if (i < 3) GameLoop.Step(0.8); t.Add($"{Clock.RealTime:0.00} step {Step} bar {bar.Transform.SiblingIndex} veil {veil.Transform.SiblingIndex} {veil.IsShow}"); GameLoop.Frame(); }
+        File.WriteAllLines("/tmp/lessons-order.txt", t);
     }
 }

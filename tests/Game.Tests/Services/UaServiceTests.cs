@@ -1,4 +1,5 @@
 using Brakkel.Analytics;
+using Brakkel.Battle.Levels;
 using Brakkel.Composition;
 using Brakkel.Engine;
 using Brakkel.Meta;
@@ -56,6 +57,31 @@ public class UaServiceTests : GameTest
         Choose("Спавн врага", "Grunt");
         Choose("Спавн врага", "Grunt");
         Assert.Equal(Enumerable.Repeat("Grunt", 40), spawned);
+    }
+
+    [Fact]
+    public void The_chosen_level_and_room_start()
+    {
+        var states = Substitute.For<IStateChangeController>();
+        var container = new DiContainer();
+        container.Instance(states);
+        hub.SetupCurrentSceneDiContainer(container);
+        CurrentLevelData? started = null;
+        var levels = Substitute.For<ILevelService>();
+        levels.When(static l => l.SetLocation(Arg.Any<CurrentLevelData?>())).Do(call => started = call.Arg<CurrentLevelData>());
+        hub.Use(levels);
+        new UaLevelSelection().CreateWidgets(DevContent.Instance, 0);
+        var start = DevContent.Instance.Widgets.OfType<ButtonModel>().First(static b => b.Label == "Запуск");
+        var chapters = DataHub.Instance.Chapter.GetAdventureLocations;
+
+        start.onClick!();
+        Assert.Equal((chapters[0].Locations[0], 0), (started!.Location, started.RoomIndex));
+        Choose("Локация", chapters[1].Name);
+        Choose("Приключение", chapters[1].Locations[3].Name);
+        Choose("Комната", "2");
+        start.onClick();
+        Assert.Equal((chapters[1].Locations[3], 3, 1), (started.Location, started.LevelNumber, started.RoomIndex));
+        states.Received(2).SetState(EGameState.InGame);
     }
 
     static void Choose(string label, string option)

@@ -61,6 +61,8 @@ public sealed class ShopOfferService(
         if (Pick() is not { } item)
             return;
         Filled.Add(item.SlotItemVo);
+        // That of an offer which the game no longer knows may still run.
+        delayService.RemoveDelay(item.SlotItemVo.SlotId);
         delayService.AddDelay(item.SlotItemVo.SlotId, Clock.Now.AddHours(item.SlotLifeTime));
         eventsService.OfferEvents.UpdateSlotItem(item);
     }

@@ -10,8 +10,8 @@ public static class MainScene
 {
     public const string Name = "Main";
 
-    /// What lies on top of what.
-    enum Order { Ui, UiFx, Hints, Splash, Popups }
+    /// What lies on top of what. Between the screens and the rest there is room for what a lesson lifts above them, and for its hand.
+    enum Order { Ui, UiFx, Hints = 1000, Splash, Popups }
 
     /// Nothing else is there yet, no container either.
     public static void ShowLoading()

@@ -112,19 +112,14 @@ public sealed partial class ChestDataService(
         if (chapter is ChestVo.ChapterNotSet or 0)
             chapter = player.CurrentChapter + 1;
         var chest = Info(id);
-        signalBus.Fire(new SignalHoldSaves(true));
-        try
+        GenerateChestReward(chest, chest.FindChestRewardByChapter(chapter, isAdReward), out var cards, out newCards, out var currencies);
+        (cardRewards, currencyRewards) = (cards, currencies);
+        signalBus.SaveTogether(() =>
         {
-            GenerateChestReward(chest, chest.FindChestRewardByChapter(chapter, isAdReward), out cardRewards, out newCards, out currencyRewards);
-            foreach (var (cardId, count) in cardRewards)
+            foreach (var (cardId, count) in cards)
                 rewardsController.GiveReward(rewardsController.CreateCardReward(cardId, count));
-            rewardsController.GiveCurrencysRewards(currencyRewards);
-            signalBus.Fire<SignalSaveGame>();
-        }
-        finally
-        {
-            signalBus.Fire(new SignalHoldSaves(false));
-        }
+            rewardsController.GiveCurrencysRewards(currencies);
+        });
         Tell("chest_reward_claim", new()
         {
             ["chest_type"] = id.ToLowerInvariant(),

@@ -61,8 +61,7 @@ public sealed class QuestsDataService(ICardsDataService cardsDataService, Signal
         if (GetQuestCurrentStep(quest.questId) < quest.count || (isMain ? data.IsMainQuestClaimed : IsQuestRewardClaimed(quest.questId)))
             return [];
         List<RewardData> rewards = [.. quest.QuestRewards];
-        signalBus.Fire(new SignalHoldSaves(true));
-        try
+        signalBus.SaveTogether(() =>
         {
             if (isMain)
                 data.IsMainQuestClaimed = true;
@@ -70,12 +69,7 @@ public sealed class QuestsDataService(ICardsDataService cardsDataService, Signal
                 (quest.category == QuestInfo.Type.Daily ? data.DailyClaimed ??= [] : data.CurrentQuestBlockClaimed ??= []).Add(quest.questId);
             rewardsController.UnpackRandomPacks(rewards);
             rewards.ForEach(ClaimReward);
-            Save();
-        }
-        finally
-        {
-            signalBus.Fire(new SignalHoldSaves(false));
-        }
+        });
         return rewards;
     }
 

@@ -68,14 +68,11 @@ public sealed partial class BattlePassService
         Save();
     }
 
-    /// At a season's end nothing is lost that the player could still have taken. False when there was nothing.
-    bool AutoTakeRewards()
+    /// At a season's end nothing is lost that the player could still have taken.
+    void AutoTakeRewards()
     {
-        if (CurrentBattlePassModel is not { } season)
-            return false;
-        var rewards = AutoCollectAvailableRewards(season.BattlePassId);
-        ClaimAutoRewards(rewards);
-        return rewards.Count > 0;
+        if (CurrentBattlePassModel is { } season)
+            ClaimAutoRewards(AutoCollectAvailableRewards(season.BattlePassId));
     }
 
     List<RewardData> AutoCollectAvailableRewards(string bpId)

@@ -102,21 +102,15 @@ public sealed partial class BattlePassService(
         if (!TargetLevelReached)
             return;
         var next = GetCurrentBattlePass(Clock.UtcNow);
-        if (next == CurrentBattlePassModel)
+        // After the last season there is nothing to do until the player reaches more of it.
+        if (next == CurrentBattlePassModel || (next is null && !BattlePassVo.IsBattlePassActive && !IsAnyRewardAvailable()))
             return;
         // What was reached, what it gives and the new season are stored together.
-        signalBus.Fire(new SignalHoldSaves(true));
-        bool isChange = false;
-        try
+        signalBus.SaveTogether(() =>
         {
-            isChange = AutoTakeRewards() | (next is not null || BattlePassVo.IsBattlePassActive);
-            if (isChange)
-                ApplyNextBattlePass(next);
-        }
-        finally
-        {
-            signalBus.Fire(new SignalHoldSaves(false));
-        }
+            AutoTakeRewards();
+            ApplyNextBattlePass(next);
+        });
     }
 
     /// The season that is due. The next one is found by its id, whatever its place in the table.

@@ -77,8 +77,10 @@ public abstract class TutorialPartBase : ITutorialStep
         Disposables = [];
     }
 
-    /// In real time.
-    protected void DelayedRxCall(float delay, Action action) => Streams.Timer(delay, realTime: true).Subscribe(_ => action()).AddTo(Disposables);
+    /// In real time, and not before all signals that wait for the next frame have been heard.
+    protected void DelayedRxCall(float delay, Action action) =>
+        Streams.Timer(delay, realTime: true).SelectMany(static _ => Streams.NextFrame()).SelectMany(static _ => Streams.NextFrame())
+            .Subscribe(_ => action()).AddTo(Disposables);
 
     protected string? GetParameter(int index) => StepInfo.parameters.ElementAtOrDefault(index);
 

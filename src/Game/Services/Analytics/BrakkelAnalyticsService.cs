@@ -16,7 +16,7 @@ public sealed class BrakkelAnalyticsService(ServicesHub hub) : IInitializable, I
     DisposableBag subscriptions;
     BrakkelAbTestModel? abTestModel;
     /// What was raised before the modules began to start.
-    readonly List<Action<IAnalyticsManager>> early = [];
+    readonly Queue<Action<IAnalyticsManager>> early = [];
     /// In real time.
     double levelStartTime, subLevelStartTime;
 
@@ -50,12 +50,11 @@ public sealed class BrakkelAnalyticsService(ServicesHub hub) : IInitializable, I
 
     void Send(Type backEnd, string eventName, Dictionary<string, string> parameters)
     {
-        early.Add(manager => manager.SendEvent(backEnd, eventName, parameters));
+        early.Enqueue(manager => manager.SendEvent(backEnd, eventName, parameters));
         if (AnalyticsManager.Instance is not { } manager)
             return;
-        foreach (var send in early)
+        while (early.TryDequeue(out var send))
             send(manager);
-        early.Clear();
     }
 
     void SendCommonEvent(CommonEventData data)

@@ -57,6 +57,8 @@ public class ChestTests : GameTest
         Assert.Equal([CardRarity.Legendary], reward.AdditionalCardsRarity!.Select(r => r.Rarity));
         Assert.InRange(reward.GetCurrency(ECurrencyType.Soft), 30, 40);
         Assert.False(data.GetChestInfoById("box")!.HasCurrencyMinMax(2, out _, out _));
+        // It keeps its name in chapters that the table does not know.
+        Assert.Equal("title", data.GetChestInfoById("box")!.GetLocalizationKeyBy(2));
         Assert.False(data.ParseChestsRewards("Id,Chapter\nbag,1"));
     }
 }

@@ -71,7 +71,7 @@ public sealed class FarmTests() : StoredGameTest(Monday(9, 30))
         if (isAuto)
             PressThrough<UiViewRewards>();
         else
-            Get<UiViewsIngameResultWinPresenter>().Hide();
+            Get<IStateChangeController>().SetState(EGameState.InMenu);
         PressThrough<UiViewsChestReward>();
         Assert.Equal([(ECurrencyType.Hard, 7)], flown);
     }

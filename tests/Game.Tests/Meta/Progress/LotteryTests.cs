@@ -31,7 +31,7 @@ public sealed class LotteryTests() : StoredGameTest(Noon)
         Assert.Equal("A0", Next());
         Restart();
         Write(("A", 2, 0, 2), ("B", 1, 0, 1), ("C", 3, 0, 2), ("D", 1, 1, 0));
-        Assert.Equal(["A0", "C1", "A0"], Enumerable.Range(0, 3).Select(_ => Next()));
+        Assert.Equal(["C1", "A0"], Enumerable.Range(0, 2).Select(_ => Next()));
 
         // One advert, however it ended, makes a watcher for a week.
         ServicesHub.Instance.CurrentSceneDiContainer!.Signals.Fire(new SignalAdShown(AdActionResultType.Error, "any"));

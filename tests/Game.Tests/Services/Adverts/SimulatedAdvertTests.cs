@@ -48,6 +48,8 @@ public class SimulatedAdvertTests : GameTest
     {
         var module = Module<AdvertisingEditorRewardedVideoModuleImplementor>();
         module.ShowVideo("revive");
+        // As after the window was minimised.
+        GameLoop.Frame(60);
         GameLoop.Advance(after);
         Assert.True(IsPlaying);
         bool isHeardBeneath = false;

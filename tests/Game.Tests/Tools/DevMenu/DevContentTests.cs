@@ -13,6 +13,7 @@ public class DevContentTests : GameTest
     {
         GameContent.Register();
         menu = DevContent.Instance;
+        DevContent.IsAllowed = true;
     }
 
     void Open()
@@ -33,6 +34,27 @@ public class DevContentTests : GameTest
         menu.SetActive(true);
         Finger.Tap(Key.F1);
         Assert.Equal([true, false], told);
+    }
+
+    [Fact]
+    public void It_waits_for_an_advert_to_end()
+    {
+        var advert = RectTransform.New("Advert").SceneObject.AddComponent<Canvas>().SceneObject.AddComponent<ModalLayer>();
+        GameLoop.Frame();
+        Finger.Tap(Key.F1);
+        Assert.False(menu.IsOpen);
+        advert.IsOn = false;
+        GameLoop.Frame();
+        Assert.True(menu.IsOpen);
+    }
+
+    [Fact]
+    public void Players_do_not_find_it()
+    {
+        DevContent.IsAllowed = false;
+        GameLoop.Frame();
+        Finger.Tap(Key.F1);
+        Assert.False(menu.IsOpen);
     }
 
     [Fact]

@@ -114,7 +114,8 @@ public class ChestInfo
     public IChapterChestRewardData FindChestRewardByChapter(int chapter, bool isAdReward) =>
         (isAdReward ? chapterNumberToAdChestReward : chapterNumberToChestReward).GetValueOrDefault(chapter, ChapterRewardNotSetData);
 
-    public string GetLocalizationKeyBy(int chapter) => chapterNumberToLocalizationKey[chapter];
+    /// Chapters without a title of their own have the last one.
+    public string GetLocalizationKeyBy(int chapter) => chapterNumberToLocalizationKey.GetValueOrDefault(chapter) ?? chapterNumberToLocalizationKey.Values.LastOrDefault("");
 
     public bool HasCurrencyMinMax(int chapter, out int min, out int max)
     {

@@ -60,7 +60,7 @@ public sealed class BattlePassTutorialStep : TutorialPartBase
     void PointAtPass()
     {
         var panel = mainMenuLocationsPresenter.View.uiViewBattlePassMainMenuPanel;
-        if (!uiViewsBattlePassPresenter.IsAnyRewardAvailable() || !LockOn(panel.battlePassMainButton, panel.SceneObject, panel.Transform[0]))
+        if (!uiViewsBattlePassPresenter.IsAnyRewardAvailable() || !LockOn(panel.battlePassMainButton, panel.SceneObject, panel.Transform, invertHandX: true))
         {
             PointAtQuests();
             return;
@@ -146,7 +146,7 @@ public sealed class BattlePassTutorialStep : TutorialPartBase
         viewTutorialPresenter.ShowLock();
         viewTutorialPresenter.LockClick(false);
         viewTutorialPresenter.View.TintAlpha = 0;
-        Hand.SetTarget(quests.Transform, quests.SceneObject, invertHandX: true);
+        Hand.SetTarget(quests.Transform, quests.SceneObject);
         Hand.ActivateTargets();
         viewTutorialPresenter.OnHide.Merge(questsPresenter.OnShow).Take(1).Subscribe(_ =>
         {

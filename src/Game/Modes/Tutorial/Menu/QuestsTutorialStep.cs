@@ -43,7 +43,7 @@ public sealed class QuestsTutorialStep : TutorialPartBase
         DelayedRxCall(FirstLook, PointAtQuests);
     }
 
-    void PointAtQuests() => LockOn(mainMenuLocationsPresenter.View.ButtonQuests, hand: mainMenuLocationsPresenter.View.ButtonQuests.Transform[0], invertHandX: true);
+    void PointAtQuests() => LockOn(mainMenuLocationsPresenter.View.ButtonQuests);
 
     void PointAtQuest()
     {

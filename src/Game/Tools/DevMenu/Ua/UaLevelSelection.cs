@@ -63,6 +63,8 @@ public class UaLevelSelection : IUaLevelSelection, IWidgetsCreator
             Player.SetCurrentChapter(selectedChapter);
             Player.SetCurrentLevel(0);
             Player.CompletedChapter = selectedChapter - 1;
+            // The map is drawn when the menu opens.
+            RunningGame.Services.Resolve<IStateChangeController>().SetState(EGameState.InMenu);
             RunningGame.Services.Signals.Fire(new SignalShowPage(MainMenuPageType.Location));
         });
     }

@@ -106,7 +106,8 @@ public sealed class AdvertisingEditorCanvas : Component
 
     protected override void WhenUpdated()
     {
-        float elapsed = shouldTimersUseUnscaledDeltaTime ? Clock.RealDelta : Clock.Delta;
+        // Nobody watches while the window is minimised: the frame after that counts as a short one.
+        float elapsed = shouldTimersUseUnscaledDeltaTime ? Math.Min(Clock.RealDelta, Clock.LongestFrame) : Clock.Delta;
         interstitialCloseButtonTimer.CustomUpdate(elapsed);
         timer.CustomUpdate(elapsed);
         ShowTime();

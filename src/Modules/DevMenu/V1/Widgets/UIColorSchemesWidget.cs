@@ -26,6 +26,7 @@ public class UIColorSchemesWidget : UIWidget
         }
         onColorChangedCallback = onColorChanged;
         colorWidget.Init("", Color.White, OnColorChanged);
+        gradientImage.KeepsShape = false;
         schemesList.SetOptions(schemes.Select(static s => Engine.Label.Plain(s.SchemeName)));
         schemesList.Changed.Add(OnChangeColorScheme);
         presetsList.Changed.Add(OnChangePreset);

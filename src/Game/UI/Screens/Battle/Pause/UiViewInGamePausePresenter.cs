@@ -1,6 +1,7 @@
 using Brakkel.Battle.Effects;
 using Brakkel.Battle.Levels;
 using Brakkel.Composition;
+using Brakkel.Engine;
 using Brakkel.Meta;
 using Brakkel.Modes;
 using Brakkel.Platform;
@@ -20,6 +21,7 @@ public sealed class UiViewInGamePausePresenter(
     UiSchemeInGame uiSchemeInGame) : UiPresenter<UiViewInGamePause>, IBackButtonHandler
 {
     const float DelayHideSeconds = 0.2f;
+    const int AboveLessons = 950;
     const string PvPLeaveBattleTitleKey = "PvP_LeaveBattleTitle", PvPLeaveBattleDescriptionKey = "PvP_LeaveBattleDescription";
 
     readonly UiSoundSettingsHelper settingsHelper = new();
@@ -29,6 +31,8 @@ public sealed class UiViewInGamePausePresenter(
         base.Initialize();
         uiSchemeInGame.AddPresenter<UiViewInGamePausePresenter>();
         View.EnableButtonEffects();
+        // Above the cards that a lesson has lifted, and its hand.
+        View.SceneObject.Add(new Canvas { OverridesSorting = true, SortingOrder = AboveLessons });
         View.QualityToggle.EnableToggle();
         View.QualityToggle.OnToggle += qualityController.SetQualityAndSave;
         settingsHelper.Initialize(ServicesHub.Instance.SoundService, View.ButtonMusic, View.ButtonSound, Disposables);

@@ -76,6 +76,7 @@ public sealed class UiViewsMainMenuFarmPresenter(
         else
         {
             LockPage();
+            eventPanel.SetEventInfo();
             topPanelPresenter.Hide();
         }
         timer.Disposable = Streams.Interval(1, realTime: true).Subscribe(_ => UpdateTimer());

@@ -1,0 +1,58 @@
+using Brakkel.AbTests;
+using Brakkel.Composition;
+using Brakkel.Core;
+using Brakkel.Engine;
+using Brakkel.Platform;
+using Brakkel.Tools.DevMenu;
+using Modules.General.Abstraction;
+
+namespace Brakkel.Tests;
+
+public class AbTestViewTests : GameTest
+{
+    const string Manifest = """{ "ab_test": { "percent": 0, "data": { "generous": { "distributionPercent": 50 }, "mean": { "distributionPercent": 50 } } } }""";
+
+    sealed class Source() : ApiClient(null)
+    {
+        protected override Task<(int responseCode, AbTestManifest? manifest, string? eTag)> DownloadManifestAsync(string? eTag, CancellationToken cancellationToken) =>
+            Task.FromResult(eTag == "tag" ? (304, (AbTestManifest?)null, (string?)null) : (200, CreateManifestFromJson(Manifest), "tag"));
+    }
+
+    sealed class Settings : IAbTestServiceSettings
+    {
+        public int ManifestRequestingTimeout => 0;
+        public Dictionary<Type, IAbTestData> TestsData { get; } = [];
+        public IApiClient CreateApiClient() => new Source();
+    }
+
+    /// A run of the program, as far as the menu's list goes.
+    static Dropdown Groups()
+    {
+        StaticState.Reset();
+        GameContent.Register();
+        var container = new ServiceContainer();
+        container.CreateService(new Settings()).BindTo<IAbTestServiceSettings>().AsSingleton();
+        var service = new AbTestService();
+        service.InitializeService(container, static () => { }, static (_, _) => { });
+        Frames.Until(() => service.IsReady);
+        Core.Services.CreateServiceSingleton<IAbTestService, AbTestService>(service);
+        DevContent.Instance.AddWidget(new AbTestModel());
+        return DevContent.Instance.SceneObject.GetComponentInChildren<AbTestView>(includeInactive: true)!.GetComponentInChildren<Dropdown>(includeInactive: true)!;
+    }
+
+    [Fact]
+    public void A_group_chosen_by_hand_is_still_chosen_after_a_restart()
+    {
+        var groups = Groups();
+        Assert.Equal(3, groups.Texts.Count);
+        Preferences.SetInt("progress", 5);
+        groups.Value = 2;
+        Assert.False(Preferences.Has("progress"));
+        Preferences.Save();
+
+        groups = Groups();
+        Assert.Equal((2, "mean"), (groups.Value, Core.Services.GetRequiredService<IAbTestService>().CurrentGroupName));
+        // The server had nothing new to say.
+        Assert.Equal(3, groups.Texts.Count);
+    }
+}

@@ -1,0 +1,37 @@
+using Brakkel.Commerce;
+using Brakkel.Composition;
+using Brakkel.Engine;
+using Brakkel.UI;
+
+namespace Brakkel.Tests.UI.Shop;
+
+public sealed class NoAdsTests : RunningBattleTest
+{
+    /// However the purchase ends.
+    [Theory]
+    [InlineData("Ui_Buy")]
+    [InlineData("Ui_Cancel")]
+    public void The_battle_waits_while_an_end_to_adverts_is_bought(string answer)
+    {
+        var offers = Get<OfferService>();
+        offers.TriggeredOffersVo.ActiveOffers.Add(new() { OfferId = "no_ads", StartDate = Clock.Now });
+        GameLoop.Advance(1);
+        Shown<UIViewCardSelectContainer>()!.GetViewCardItems().GetItems()[0].cardButton.Click();
+        GameLoop.Advance(3);
+        var button = Get<UiViewsIngameMainPresenter>().View.NoAdsOffer;
+        Assert.True(button.SceneObject.IsActive);
+        button.Click();
+        button.Click();
+        GameLoop.Advance(0.6);
+        Assert.Equal(0, Clock.Scale);
+        string text = ScreenTexts.Of(answer);
+        Assert.Single(Scenery.FindComponents<StorePurchase>()).GetComponentsInChildren<Button>().First(b => b.GetComponentInChildren<Label>()?.Text == text).Click();
+        GameLoop.Advance(1.5);
+        for (int i = 0; i < 2 && Clock.Scale == 0; i++)
+        {
+            Finger.Tap(Key.Escape);
+            GameLoop.Advance(0.6);
+        }
+        Assert.Equal((1, answer == "Ui_Cancel"), (Clock.Scale, button.SceneObject.IsActive));
+    }
+}
