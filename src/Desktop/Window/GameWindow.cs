@@ -69,7 +69,8 @@ public sealed class GameWindow : IDisposable
         long last = Stopwatch.GetTimestamp();
         for (; frames > 0 && !Raylib.WindowShouldClose() && !Application.WantsToQuit; frames--)
         {
-            WaitWhileHidden();
+            if (WaitWhileHidden())
+                last = Stopwatch.GetTimestamp();
             long now = Stopwatch.GetTimestamp();
             double passed = Stopwatch.GetElapsedTime(last, now).TotalSeconds;
             last = now;
@@ -82,15 +83,17 @@ public sealed class GameWindow : IDisposable
         }
     }
 
-    /// The game stands still while nobody can see it.
-    void WaitWhileHidden()
+    /// The game stands still while nobody can see it, and no countdown goes on. False where there was no need to wait.
+    bool WaitWhileHidden()
     {
+        bool waits = Application.IsInBackground;
         while (Application.IsInBackground && !Raylib.WindowShouldClose() && !Application.WantsToQuit)
         {
             Thread.Sleep(50);
             Raylib.PollInputEvents();
             Look();
         }
+        return waits;
     }
 
     /// One frame, drawn.

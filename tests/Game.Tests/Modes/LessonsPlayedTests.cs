@@ -41,7 +41,7 @@ public sealed class LessonsPlayedTests : GameTest
     {
         Start();
         Luck.Seed(seed);
-        var player = new Newcomer(journal);
+        var player = new Newcomer(journal, isRestless: Environment.GetEnvironmentVariable("RESTLESS") is not null);
         HashSet<int> left = [];
         try
         {
@@ -64,7 +64,7 @@ public sealed class LessonsPlayedTests : GameTest
     {
         Start(); Luck.Seed(1);
         var pass = ServicesHub.Instance.CurrentSceneDiContainer!.Resolve<Brakkel.Modes.BattlePassService>();
-        new Newcomer(journal).PlayUntil(() => pass.IsBattlePassActive, 3000);
+        new Newcomer(journal, isRestless: Environment.GetEnvironmentVariable("RESTLESS") is not null).PlayUntil(() => pass.IsBattlePassActive, 3000);
         GameLoop.Advance(1);
         System.Diagnostics.Process.Start("cp", ["-r", Folders.Data, "/tmp/lessons-save-pass"]).WaitForExit();
     }
@@ -78,5 +78,27 @@ public sealed class LessonsPlayedTests : GameTest
         var t = new List<string>();
         for (int i = 0; i < 1200; i++) { if (i < 3) GameLoop.Step(0.8); t.Add($"{Clock.RealTime:0.00} step {Step} bar {bar.Transform.SiblingIndex} veil {veil.Transform.SiblingIndex} {veil.IsShow}"); GameLoop.Frame(); }
         File.WriteAllLines("/tmp/lessons-order.txt", t);
+    }
+
+    public static IEnumerable<TheoryDataRow<int>> TempSeeds => Enumerable.Range(int.Parse(Environment.GetEnvironmentVariable("FROM") ?? "0"), int.Parse(Environment.GetEnvironmentVariable("COUNT") ?? "0")).Select(i => new TheoryDataRow<int>(i));
+    [Theory, MemberData(nameof(TempSeeds))] public void TEMP3(int seed)
+    {
+        Start(); Luck.Seed(seed);
+        var player = new Newcomer(journal, isRestless: seed % 2 == 0);
+        int quits = 0;
+        try {
+            while (Step <= LastLesson)
+            {
+                double quitAt = Clock.RealTime + (quits < 12 ? Luck.Range(3f, 90f) : 99999);
+                player.PlayUntil(() => Step > LastLesson || Clock.RealTime > quitAt, 2500);
+                if (Step > LastLesson) break;
+                quits++;
+                journal.Add("=== quit at " + Step);
+                uint luck = (uint)Luck.Range(0, 100000);
+                Restart();
+                Luck.Seed((int)luck);
+                player = new Newcomer(journal, isRestless: seed % 2 == 0);
+            }
+        } finally { File.WriteAllLines($"/tmp/lessons-fuzz-{seed}.txt", journal.Concat(Logged.Where(l => l.Contains("xception") || l.Contains("rror:")).Take(20))); }
     }
 }

@@ -1,15 +1,18 @@
 using System.Numerics;
 using Brakkel.Composition;
 using Brakkel.Engine;
+using Brakkel.Meta;
 using Brakkel.UI;
 
 namespace Brakkel.Tests.Modes;
 
 /// Plays as somebody who has never seen the game: presses what the hand shows him, or what lies on top, and steers after his enemies.
-/// He knows nothing of what comes next, and everything he presses he presses with his finger.
-sealed class Newcomer(List<string> journal)
+/// He knows nothing of what comes next, and everything he presses he presses with his finger. A restless one also presses anything else, or goes back.
+sealed class Newcomer(List<string> journal, bool isRestless)
 {
+    const float Unrest = 0.25f;
     const double Look = 0.7;
+    const int SteeringLesson = 1;
     /// Cards need a while to fly away.
     const int Tries = 6;
 
@@ -20,7 +23,7 @@ sealed class Newcomer(List<string> journal)
     static UiViewTutorial Lesson => Scene.Resolve<UiViewTutorialPresenter>().View;
 
     /// Until this is so; fails when it takes longer than anybody would stay.
-    public void PlayUntil(Func<bool> isThere, double patience = 600)
+    public void PlayUntil(Func<bool> isThere, double patience = 1500)
     {
         for (double end = Clock.RealTime + patience; !isThere(); GameLoop.Advance(Look))
         {
@@ -32,7 +35,11 @@ sealed class Newcomer(List<string> journal)
 
     void Act()
     {
-        if (FindShown() is { } shown)
+        if (isRestless && Luck.Value < Unrest)
+            TryAnything();
+        if (Scene.Resolve<IPlayer>().CurrentTutorialStep == SteeringLesson)
+            Steer();
+        else if (FindShown() is { } shown)
             Press(shown);
         else if (FindAnswer() is { } answer)
             Press(answer);
@@ -40,6 +47,25 @@ sealed class Newcomer(List<string> journal)
             Finger.Click(new Vector2(Application.ScreenSize.Width / 2, Application.ScreenSize.Height / 2));
         else if (ServicesHub.Instance.LevelService.ActiveLevelController?.LevelChildContainer is { } level && !level.GetComponent<Guide>().Exists())
             level.SceneObject.AddComponent<Guide>();
+    }
+
+    static void TryAnything()
+    {
+        if (Luck.Value < 0.3f)
+            Finger.Tap(Key.Escape);
+        else
+            Finger.Click(new Vector2(Luck.Value, Luck.Value) * new Vector2(Application.ScreenSize.Width, Application.ScreenSize.Height));
+        GameLoop.Advance(Look);
+    }
+
+    /// The finger stays down until he presses something else.
+    static void Steer()
+    {
+        if (Shown<UiViewsIngameMain>()?.Joystick is not { IsWorking: true } joystick)
+            return;
+        var middle = Finger.CentreOf((RectTransform)joystick.Transform[0]);
+        Finger.Press(middle);
+        Finger.MoveTo(middle + new Vector2(0, 200));
     }
 
     void Press(Button button)
@@ -75,7 +101,8 @@ sealed class Newcomer(List<string> journal)
 
     /// What a screen that lies over all others asks for.
     static Button? FindAnswer() =>
-        Shown<UiViewPopupsConfirm>()?.ButtonOk
+        Shown<UiViewPopupsConfirm>()?.ButtonCancel
+        ?? Shown<UiViewInGamePause>()?.ButtonClose
         ?? Shown<UiViewRewards>()?.backgroundButton
         ?? Shown<UiViewsChestReward>()?.ButtonClose
         ?? Shown<UiViewCardsUpgrade>()?.ButtonClose

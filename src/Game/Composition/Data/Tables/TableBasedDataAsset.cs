@@ -38,10 +38,11 @@ public abstract class TableBasedDataAsset : DataAsset, ITableBasedDataAsset
         foreach (var (key, row) in CommonContentSettings.Parse(text))
             try
             {
-                var record = records.Find(r => idOf(r) == key);
-                if (record is null)
-                    records.Add(record = new());
+                var known = records.Find(r => idOf(r) == key);
+                var record = known ?? new();
                 fill(record, row);
+                if (known is null)
+                    records.Add(record);
                 imported.Add(key);
                 Tell(told + key);
             }

@@ -45,10 +45,11 @@ public sealed class ThirdRoomTutorialPart : CardTutorialPart
         if (wave > 1)
             return;
         Level.RequestEnemyWave(wave + 1);
-        if (wave == 0 || isSpellCasted)
+        if (wave == 0)
             return;
-        isSpellCasted = true;
         ForceCards(2..4);
-        DelayedRxCall(SpellDelay, Level.ManaLimitReached);
+        if (!isSpellCasted)
+            DelayedRxCall(SpellDelay, Level.ManaLimitReached);
+        isSpellCasted = true;
     }
 }

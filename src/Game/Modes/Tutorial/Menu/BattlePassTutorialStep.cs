@@ -59,6 +59,7 @@ public sealed class BattlePassTutorialStep : TutorialPartBase
 
     void PointAtPass()
     {
+        mainMenuLocationsPresenter.BlockLocationHandsIndicators(true);
         var panel = mainMenuLocationsPresenter.View.uiViewBattlePassMainMenuPanel;
         if (!uiViewsBattlePassPresenter.IsAnyRewardAvailable() || !LockOn(panel.battlePassMainButton, panel.SceneObject, panel.Transform, invertHandX: true))
         {
@@ -90,7 +91,7 @@ public sealed class BattlePassTutorialStep : TutorialPartBase
 
     void PointAtReward()
     {
-        if (Pass.GetTutorialClaim()?.GetComponent<Button>() is not { } claim || !LockOn(claim, invertHandX: true))
+        if (Pass.GetTutorialClaim()?.GetComponent<Button>() is not { } claim || !LockOn(claim))
         {
             Explain();
             return;
@@ -132,13 +133,11 @@ public sealed class BattlePassTutorialStep : TutorialPartBase
     {
         TutorialEventsHelper.SendTutorialBPFirstRewardAnalytics();
         LockOn(Pass.ExitButton, invertHandX: true);
-        mainMenuLocationsPresenter.BlockLocationHandsIndicators(true);
     }
 
     /// Without a veil: a tap anywhere ends the lesson.
     void PointAtQuests()
     {
-        mainMenuLocationsPresenter.BlockLocationHandsIndicators(true);
         ForgetSubscriptions();
         Unlock();
         Pass.ScrollRect.IsOn = true;

@@ -1,32 +1,4 @@
-using Brakkel.Platform;
-using R3;
-
 namespace Brakkel.UI;
 
 /// Tells once what a duel is.
-public sealed class UiViewPvPTutorialPresenter : TransientUiPresenter<UiViewPvPTutorial.Factory, UiViewPvPTutorial>, IBackButtonHandler
-{
-    const float FadeTime = 0.4f;
-
-    public override void Show()
-    {
-        base.Show();
-        View!.Transform.SetAsLastSibling();
-        View.FadeIn();
-        View.BackgroundButton.Clicked.Subscribe(_ => HideSelf()).AddTo(TransientDisposables!);
-    }
-
-    void HideSelf()
-    {
-        if (!View!.TakeAnswer())
-            return;
-        UiSounds.Play("popup_disappear");
-        View.FadeOut(FadeTime, Hide);
-    }
-
-    public bool OnBackButtonPressed()
-    {
-        HideSelf();
-        return true;
-    }
-}
+public sealed class UiViewPvPTutorialPresenter() : HelpPagePresenter<UiViewPvPTutorial.Factory, UiViewPvPTutorial>(static view => view.BackgroundButton);

@@ -57,7 +57,7 @@ public sealed class UiViewsIngameResultEventPresenter(
         if (isAdAsked || View.IsClosing)
             return;
         isAdAsked = true;
-        adManager.ShowAd(AdModule.RewardedVideo, AdPlacement, result =>
+        adManager.AdManager.TryShowAdByModule(AdModule.RewardedVideo, AdPlacement, result =>
         {
             if (result == AdActionResultType.Success)
                 KeepCups();

@@ -173,7 +173,7 @@ public sealed class UiViewRevivePresenter(
     void WatchAd()
     {
         StopCountdown();
-        adManager.ShowAd(AdModule.RewardedVideo, AdPlacement, result =>
+        adManager.AdManager.TryShowAdByModule(AdModule.RewardedVideo, AdPlacement, result =>
         {
             if (result == AdActionResultType.Success)
             {

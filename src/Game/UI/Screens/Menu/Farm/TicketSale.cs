@@ -80,7 +80,7 @@ sealed class TicketSale(
         if (isAdAsked)
             return;
         isAdAsked = true;
-        adManager.ShowAd(AdModule.RewardedVideo, Video, OnRewardShown);
+        adManager.AdManager.TryShowAdByModule(AdModule.RewardedVideo, Video, OnRewardShown);
     }
 
     void OnRewardShown(AdActionResultType result)

@@ -51,7 +51,7 @@ public sealed class UiViewLotteryPresenter(
             return;
         isLocked = true;
         if (clickCounter == 0)
-            AbstractMainMenuPage.AfterAdvert(FirstCard, () =>
+            adManager.ShowAd(AdModule.Interstitial, FirstCard, _ =>
             {
                 foreach (var other in view.LotteryItems)
                     other.ShowAdContainer.Switch(true);

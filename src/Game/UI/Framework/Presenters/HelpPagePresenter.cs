@@ -1,0 +1,35 @@
+using Brakkel.Engine;
+using Brakkel.Platform;
+using R3;
+
+namespace Brakkel.UI;
+
+/// One page that explains something. A press anywhere puts it away.
+public abstract class HelpPagePresenter<TFactory, TView>(Func<TView, Button> background) : TransientUiPresenter<TFactory, TView>, IBackButtonHandler
+    where TFactory : ViewFactory<TView>
+    where TView : UiViewCanvasGroup
+{
+    const float FadeTime = 0.4f;
+
+    public override void Show()
+    {
+        base.Show();
+        View!.Transform.SetAsLastSibling();
+        View.FadeIn();
+        background(View).Clicked.Subscribe(_ => HideSelf()).AddTo(TransientDisposables!);
+    }
+
+    void HideSelf()
+    {
+        if (!View!.TakeAnswer())
+            return;
+        UiSounds.Play("popup_disappear");
+        View.FadeOut(FadeTime, Hide);
+    }
+
+    public bool OnBackButtonPressed()
+    {
+        HideSelf();
+        return true;
+    }
+}
