@@ -1,7 +1,8 @@
 namespace Brakkel.Benchmarks;
 
 /// How somebody plays: at which hours, for how long, and what he wants.
-sealed record Habits(string Name, int[] Hours, double Minutes, float Adverts, float Money)
+/// Who is curious tries every key and every window, breaks adverts off, sees all kinds of them, and lets the machine sleep while he plays.
+sealed record Habits(string Name, int[] Hours, double Minutes, float Adverts, float Money, bool IsCurious = false)
 {
     /// The three of docs/economy.md, and one who tries everything.
     public static Habits[] All { get; } =
@@ -9,6 +10,6 @@ sealed record Habits(string Name, int[] Hours, double Minutes, float Adverts, fl
         new("short", [8, 19], 10, Adverts: 0, Money: 0),
         new("adverts", [8, 19], 10, Adverts: 3, Money: 0),
         new("long", [8, 13, 18, 21], 30, Adverts: 0, Money: 0),
-        new("curious", [8, 13, 19], 12, Adverts: 1, Money: 0.3f),
+        new("curious", [8, 13, 19], 12, Adverts: 1, Money: 0.3f, IsCurious: true),
     ];
 }

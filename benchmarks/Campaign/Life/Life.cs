@@ -1,8 +1,10 @@
 using System.Diagnostics;
 using System.Globalization;
+using Brakkel.Ads;
 using Brakkel.Composition;
 using Brakkel.Engine;
 using Brakkel.Meta;
+using Modules.General.Abstraction;
 using Newtonsoft.Json.Linq;
 using R3;
 
@@ -15,10 +17,19 @@ sealed class Life(int seed, Habits habits)
     /// Seconds in which nobody needs to stay in one room, or before a screen that lets him press nothing.
     const double Patience = 180;
 
+    /// How often at a look.
+    const double Sleepiness = 0.001;
+
+    /// Seconds in which everybody looks at what a purchase or an advert brings.
+    const double Delivery = 2;
+
+    static readonly (int Width, int Height) upright = (1080, 1920);
+    static readonly (int, int)[] windows = [upright, (1920, 1080), (1280, 720), (540, 960), (1000, 1000)];
     static readonly DateTime birth = new(2030, 3, 1, 0, 0, 0, DateTimeKind.Utc);
 
     readonly string folder = Directory.CreateTempSubdirectory("brakkel-life-").FullName;
     readonly List<string> journal = [], troubles = [];
+    readonly Books books = new();
     Random lots = null!;
     /// When the game was last started.
     DateTime start = birth;
@@ -39,7 +50,7 @@ sealed class Life(int seed, Habits habits)
             string summary = "";
             for (int i = 0; i < habits.Hours.Length && troubles.Count == 0; i++)
                 summary = Sit();
-            Console.WriteLine($"seed {seed} {habits.Name,-8} day {day + 1,2}: {summary}, {won} won, {lost} lost; {Stopwatch.GetElapsedTime(began).TotalSeconds:0} s, {GC.GetTotalMemory(true) / 1e6:0} MB");
+            Console.WriteLine($"seed {seed} {habits.Name,-8} day {day + 1,2}: {summary}, {won} won, {lost} lost, {books.Checked} rewards checked; {Stopwatch.GetElapsedTime(began).TotalSeconds:0} s, {GC.GetTotalMemory(true) / 1e6:0} MB");
         }
         StaticState.Reset();
         if (troubles.Count == 0)
@@ -89,14 +100,24 @@ sealed class Life(int seed, Habits habits)
 
     void Play()
     {
-        var person = new Person(lots, habits, press => journal.Add($"{Now:d. HH:mm:ss} {State} {Wealth()} {press}"));
+        var person = new Person(lots, habits, press =>
+        {
+            journal.Add($"{Now:d. HH:mm:ss} {State} {Wealth()} {press}");
+            books.Open(press);
+        });
         double end = habits.Minutes * 60 * (0.5 + lots.NextDouble());
         bool leavesAnywhere = lots.Next(3) == 0;
         double lastPress = 0;
         while (troubles.Count == 0 && (Clock.RealTime < end || !leavesAnywhere && State != EGameState.InMenu))
         {
+            if (habits.IsCurious && lots.NextDouble() < Sleepiness)
+                Sleep();
             if (person.Act())
                 lastPress = Clock.RealTime;
+            if (books.IsWaiting)
+                GameLoop.Advance(Delivery);
+            if (books.Close() is { } fault)
+                throw new InvalidDataException(fault);
             if (State == EGameState.InGame ? Clock.Time - roomSince > Patience : Clock.RealTime - lastPress > Patience)
                 throw new TimeoutException($"No way out: {(State == EGameState.InGame ? Run.DescribeStandstill() : "nothing can be pressed.")}");
         }
@@ -127,13 +148,33 @@ sealed class Life(int seed, Habits habits)
             if (kind >= LogLevel.Error)
                 Complain($"{text}\n{string.Join("\n", trace.Split('\n').Where(static l => !l.Contains("at System.") && !l.Contains("Engine.Log.")).Take(12))}");
         };
-        Application.ScreenSize = (1080, 1920);
         GameContent.Register();
+        if (habits.IsCurious)
+            ShowEveryAdvert();
         Luck.Seed(lots.NextInt64());
+        Application.ScreenSize = habits.IsCurious ? windows[lots.Next(windows.Length)] : upright;
         GameStart.Run();
         var levels = ServicesHub.Instance.EventsService.LevelEvents;
         levels.RoomChanged.Subscribe(_ => roomSince = Clock.Time);
         levels.LevelFinished.Subscribe(end => _ = end.IsWin ? won++ : lost++);
+        GameStart.ProjectContainer.Signals.GetStream<SignalServiceInitialized>().Take(1).Subscribe(_ => books.Listen());
+    }
+
+    static void ShowEveryAdvert()
+    {
+        var settings = AdvertisingEditorSettings.Instance;
+        settings.supportedModules = AdModule.RewardedVideo | AdModule.Interstitial | AdModule.Banner;
+        settings.EditorRewardedVideoModuleSettings.hotKeys.Add(new() { hotkey = Person.BreakingKey, closeResultType = AdActionResultType.Error });
+    }
+
+    /// The machine sleeps, and the game with it.
+    void Sleep()
+    {
+        journal.Add($"{Now:d. HH:mm:ss} sleeps");
+        Application.ReportBackground(true);
+        GameLoop.Frame();
+        start = start.AddHours(3 * lots.NextDouble());
+        Application.ReportBackground(false);
     }
 
     /// Ends the game and looks whether the next start finds what the last one has left.

@@ -17,6 +17,12 @@ sealed class Person(Random lots, Habits habits, Action<string> tell)
     /// Some press twice where once is enough.
     const double Haste = 0.08;
 
+    /// How often at a look.
+    const double KeyPress = 0.02;
+
+    /// With it an advert fails.
+    public const Key BreakingKey = Key.E;
+
     readonly Dictionary<string, float> pressed = [];
 
     static ILevelController? Battle => ServicesHub.Instance.LevelService.ActiveLevelController;
@@ -28,6 +34,12 @@ sealed class Person(Random lots, Habits habits, Action<string> tell)
             level.SceneObject.AddComponent<Guide>();
         foreach (string name in pressed.Keys)
             pressed[name] *= Patience;
+        if (habits.IsCurious && lots.NextDouble() < KeyPress)
+        {
+            var key = lots.Next(2) == 0 ? Key.Escape : BreakingKey;
+            tell($"the key {key}");
+            Finger.Tap(key);
+        }
         var thing = Choose(Thing.FindAll());
         if (thing is not null)
             Press(thing);

@@ -13,8 +13,8 @@ sealed class DevMenuScene : GalleryScene
 
     public override void Open()
     {
-        Scenes.Find("Rooms: meadow").Open();
         GameContent.Register();
+        Scenes.Find("Rooms: meadow").Open();
         var hub = new ServicesHub();
         hub.Init(hub, new Player());
         var services = new DiContainer();

@@ -11,7 +11,8 @@ sealed class TestDevContent : Component
 
     public Transform objectToTransform = null!;
     ColorModel colorModel = null!;
-    NullableWidget<ColorModel> nullableColor = null!;
+    /// Null while it is made: what is restored then is told already.
+    NullableWidget<ColorModel>? nullableColor;
 
     protected override void WhenStarted()
     {
@@ -56,7 +57,7 @@ sealed class TestDevContent : Component
         group.AddWidget(new ColorModel { Label = "Color in group", DefaultColor = new(0, 0, 1) });
         _ = new NullableWidget<InputModel>("Nullable input", nullAtStart: false, new InputModel { Value = "Some default value" });
         nullableColor = new("Nullable color", nullAtStart: true, new ColorModel { DefaultColor = new(0, 1, 1), IsCollapsed = false },
-            () => Log.Info($"Nullable color: {(nullableColor.TryGetWidget(out var color) ? $"{color!.Value}" : "null")}"));
+            () => Log.Info($"Nullable color: {(nullableColor is not null && nullableColor.TryGetWidget(out var color) ? $"{color!.Value}" : "null")}"));
 
         menu.AddWidget(new CameraUtilitiesModel(), 3);
         menu.AddBuildInfoWidget(3);

@@ -58,6 +58,21 @@ public sealed class StoreWindowTests : RunningBattleTest
         }
     }
 
+    /// What lies below might go on without waiting for the answer.
+    [Fact]
+    public void The_back_button_waits_for_the_store()
+    {
+        Get<IIAPController>().PurchaseItem("hard_pack.GemPinch", null, showErrorWindow: false);
+        Press("Ui_Cancel");
+        Finger.Tap(Key.Escape);
+        GameLoop.Advance(0.2);
+        Assert.Null(Shown<UiViewInGamePause>());
+        GameLoop.Advance(1);
+        Finger.Tap(Key.Escape);
+        GameLoop.Advance(0.2);
+        Assert.NotNull(Shown<UiViewInGamePause>());
+    }
+
     [Fact]
     public void A_hero_bought_where_a_level_begins_comes_along()
     {

@@ -8,7 +8,7 @@ namespace Brakkel.Tests.Modes;
 
 /// Plays as somebody who has never seen the game: presses what the hand shows him, or what lies on top, and steers after his enemies.
 /// He knows nothing of what comes next, and everything he presses he presses with his finger. A restless one also presses anything else, or goes back.
-sealed class Newcomer(List<string> journal, bool isRestless)
+sealed class Newcomer(bool isRestless)
 {
     const float Unrest = 0.25f;
     const double Look = 0.7;
@@ -16,6 +16,8 @@ sealed class Newcomer(List<string> journal, bool isRestless)
     /// Cards need a while to fly away.
     const int Tries = 6;
 
+    /// What he has pressed, and where it did nothing.
+    readonly List<string> journal = [];
     int repeats;
     double pressedAt;
 

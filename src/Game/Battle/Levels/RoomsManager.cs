@@ -1,7 +1,5 @@
 using Brakkel.Composition;
 using Brakkel.Engine;
-using Modules.General;
-using R3;
 
 namespace Brakkel.Battle.Levels;
 
@@ -9,7 +7,6 @@ namespace Brakkel.Battle.Levels;
 public sealed class RoomsManager(LevelController levelController, WalkingGround navMeshSurface) : IDisposable
 {
     readonly BlockyLevel blockyLevel = new();
-    readonly CompositeDisposable disposable = [];
     readonly ILevelService levelService = ServicesHub.Instance.LevelService;
     BlockyLevelData? blockyLevelData;
 
@@ -38,10 +35,5 @@ public sealed class RoomsManager(LevelController levelController, WalkingGround 
             block.SceneObject.IsActive = isOn;
     }
 
-    public void Dispose()
-    {
-        blockyLevel.Dispose();
-        disposable.Dispose();
-        Scheduler.Instance.UnscheduleAllMethodForTarget(this);
-    }
+    public void Dispose() => blockyLevel.Dispose();
 }

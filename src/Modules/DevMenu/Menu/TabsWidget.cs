@@ -20,6 +20,9 @@ public class TabsWidget : Component
 
     public int AddTab(TabIcon icon) => AddTab(icon.ToString());
 
+    /// By its place among the menu's own pictures.
+    public int AddTab(int iconIndex) => AddTab(icons.ElementAtOrDefault(iconIndex));
+
     /// By the name of one of the menu's own pictures.
     public int AddTab(string iconName) => AddTab(Array.Find(icons, i => i.Path.EndsWith('/' + iconName, StringComparison.OrdinalIgnoreCase)));
 

@@ -20,7 +20,8 @@ public class ColorSchemeModel : WidgetModel
                 foreach (var preset in scheme.presets)
                     if (known.presets.Find(p => p.id == preset.id) is { } colored)
                         foreach (var (colorId, color) in preset.colors)
-                            known.SetColor(colored, colorId, color);
+                            if (colored.colors.ContainsKey(colorId))
+                                known.SetColor(colored, colorId, color);
         widgetInstance!.ShowValue();
     }
 }

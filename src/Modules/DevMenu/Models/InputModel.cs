@@ -2,6 +2,8 @@ namespace Brakkel.Tools.DevMenu;
 
 public class InputModel : TypedModel<string>
 {
-    public override string Text => Value ?? "";
+    public InputModel() => Value = "";
+
+    public override string Text => Value;
     public override void Take(string text) => Value = text;
 }

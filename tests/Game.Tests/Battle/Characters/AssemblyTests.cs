@@ -58,6 +58,24 @@ public class AssemblyTests : GameTest
         Assert.Equal((1, new(1, 0, 2)), (appeared, enemy.Transform.Position));
     }
 
+    /// A jar has only one.
+    [Theory, InlineData("Grunt", 2), InlineData("CoinJar", 1)]
+    public void Blows_shake_it_in_one_way_or_another(string id, int ways)
+    {
+        var enemy = BattleStage.AddEnemy(id, default);
+        var animator = enemy.GetComponentInChildren<Animator>()!;
+        var seen = new HashSet<string>();
+        for (int i = 0; i < 30; i++)
+        {
+            GameLoop.Advance(0.4);
+            BattleStage.Hit(enemy, 0);
+            GameLoop.Frame();
+            seen.Add(animator.GetState(2).Name);
+        }
+        Assert.Equal(ways, seen.Count);
+        Assert.Contains("hit", seen);
+    }
+
     /// The strike comes at its moment of the clip, which is stretched to the time between two attacks.
     [Theory]
     [InlineData(0.5f)]

@@ -3,6 +3,7 @@ using Brakkel.Battle.Characters;
 using Brakkel.Battle.Combat;
 using Brakkel.Engine;
 using Brakkel.Meta;
+using Brakkel.Tools.DevMenu;
 using NSubstitute;
 
 namespace Brakkel.Tests.Battle.Combat;
@@ -65,5 +66,27 @@ public class AttackTests : CombatTest
         Assert.Equal(1 / (2 * ((HeroInfo)Hero.CharacterInfo).AttackSpeedModifier), attack.GetAttackTime, 1e-4f);
         events.ChangeMovementState(Hero, false);
         Assert.Equal(0.5f, attack.GetAttackTime);
+    }
+
+    /// The switches are on before those come whom they hold back.
+    [Fact]
+    public void Nobody_who_is_held_back_attacks()
+    {
+        var cheats = (UaCheats)BattleStage.Hub.UaService.Cheats;
+        (cheats.IsNullTargetEnemies, cheats.IsNullTarget) = (true, true);
+        int begun = 0;
+        BattleStage.Hub.EventsService.CharacterEvents.OnAttackStarted += _ => begun++;
+        var enemy = AddEnemy(0, 4);
+        var archer = BattleStage.AddSquads("Archer")[^1];
+        Assert.Equal((0, false), Attacks());
+        (cheats.IsNullTargetEnemies, cheats.IsNullTarget) = (false, false);
+        Assert.Equal((1, true), Attacks());
+
+        (int, bool) Attacks()
+        {
+            ((EnemyAttackController)enemy.AttackController).StartAttackAfterHitEventAnimation(false);
+            BattleStage.Hub.EventsService.CharacterEvents.UpdateAttackTargets();
+            return (begun, archer.AttackController.HasTarget);
+        }
     }
 }

@@ -57,6 +57,19 @@ public class FlightTests : CombatTest
         Assert.InRange(second.Transform.Position.Z, -9.1f, -8.9f);
     }
 
+    /// A long fight in one room takes hundreds.
+    [Fact]
+    public void An_exploded_bomb_burns_no_more_and_flies_again()
+    {
+        AddWall(new(0, 1, 4), new(4, 2, 1));
+        var first = Shoot(Vector3.UnitZ, static s => s.Type = "GnomeBomb");
+        GameLoop.Advance(1);
+        Assert.True(first.WasDestroyed);
+        Assert.DoesNotContain("VFX_Fuse", Scenery.FindComponents<Transform>().Select(static t => t.SceneObject.Name));
+        GameLoop.Advance(3);
+        Assert.Same(first, Shoot(Vector3.UnitZ, static s => s.Type = "GnomeBomb"));
+    }
+
     /// It bursts before it flies.
     [Fact]
     public void What_is_thrown_right_before_a_wall_marks_no_landing_point()

@@ -84,6 +84,22 @@ public sealed class MindTests : EnemyTest
         Assert.NotEqual(place, bull.Transform.Position);
     }
 
+    /// While he takes aim he does not turn.
+    [Fact]
+    public void WhoWasHeldFastWhileHeTookAimLooksForTheSquadAnew()
+    {
+        Start();
+        var boss = Call("Snuffer", new(0, 0, 5));
+        for (int i = 0; i < 900 && boss.SkinHandler.DashIndicators.Count == 0; i++)
+            GameLoop.Frame();
+        Assert.NotEmpty(boss.SkinHandler.DashIndicators);
+        boss.MovementController.DecreaseSpeedMovementPercentageStack(100);
+        boss.NavMeshAgentController!.Agent.Warp(Squad - new Vector3(0, 0, 3));
+        boss.MovementController.IncrementSpeedMovementPercentageFromStack();
+        GameLoop.Advance(2);
+        Assert.True(Vector3.Dot(boss.Transform.Forward, Squad - boss.Transform.Position) > 0);
+    }
+
     /// Counted from the end of the wind-up.
     [Theory]
     [InlineData(-1), InlineData(0), InlineData(1)]
@@ -143,6 +159,26 @@ public sealed class MindTests : EnemyTest
         Assert.Equal("0", barrel.SkinHandler.TextBubble!.Text);
         GameLoop.Advance(1);
         Assert.True(barrel.StatsHandler.IsDead);
+    }
+
+    /// Heroes do not aim at them, but a wide blow breaks them too.
+    [Fact]
+    public void WhatIsBrokenNeitherCountsNorHeals()
+    {
+        Start();
+        var (counting, barrel, box) = (Call("TntBarrel", new(0, 0, 1)), Call("TntBarrel", new(0, 0, 7)), Call("MedKit", new(1, 0, 7)));
+        GameLoop.Advance(1);
+        Assert.True(counting.SkinHandler.TextBubble!.SceneObject.IsActive);
+        foreach (var broken in (EnemyManager[])[counting, barrel, box])
+            Kill(broken);
+        var hero = Hub.HeroesGroupService.Heroes[0];
+        int health = hero.StatsHandler.Health;
+        Assert.True(health < hero.StatsHandler.MaxHealth);
+        (barrel.Transform.Position, box.Transform.Position) = (Squad, Squad);
+        GameLoop.Advance(2);
+        Assert.False(counting.SkinHandler.TextBubble.SceneObject.IsActive);
+        Assert.False(barrel.SkinHandler.TextBubble!.SceneObject.IsActive);
+        Assert.Equal(health, hero.StatsHandler.Health);
     }
 
     [Theory]

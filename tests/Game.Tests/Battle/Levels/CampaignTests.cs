@@ -1,3 +1,4 @@
+using System.Numerics;
 using Brakkel.Battle.Levels;
 using Brakkel.Composition;
 using Brakkel.Engine;
@@ -26,6 +27,25 @@ public sealed class CampaignTests : GameTest
 
         Assert.Equal((nextChapter, nextLevel, completed), (player.CurrentChapter, player.CurrentLevel, player.CompletedGameChapter));
         Assert.Equal((chapter, level, level < DataHub.Instance.Chapter.GetLocationsCount(chapter) - 1 ? 0 : 1), (player.CompletedChapter, player.CompletedLevel, finished));
+    }
+
+    [Fact]
+    public void ASquadThatWalksOutByItselfStandsAtTheNextRoomsEntrance()
+    {
+        LevelStage.Open();
+        LevelStage.Start(0, 1);
+        LevelStage.Call("Archer", "Warrior");
+        GameLoop.Advance(1);
+        var (events, levels) = (ServicesHub.Instance.EventsService, ServicesHub.Instance.LevelService);
+        var exit = levels.ActiveLevelController!.LevelExitPoint;
+        events.CharacterEvents.AllEnemiesKilled();
+        events.LevelEvents.AutoLevelFinish(exit + Vector3.UnitZ);
+        GameLoop.Advance(1.4);
+
+        Assert.Equal(1, levels.CurrentLevelData!.RoomIndex);
+        var entrance = levels.ActiveLevelController.LevelEnterPoint;
+        Assert.All(ServicesHub.Instance.HeroesGroupService.Heroes, h => Assert.InRange(Vector3.Distance(entrance, h.Root.Transform.Position), 0, 4));
+        Assert.Empty(Logged);
     }
 
     [Fact]

@@ -144,6 +144,8 @@ public sealed class PrivacyTests : GameTest
         Frames.Until(() => Environment.TickCount64 > end);
         Assert.Equal((isDeleted ? 0 : 7, isDeleted ? 1 : 0), (CustomPlayerPrefs.GetInt("other"), Scenery.FindComponents<DeviceMessage>().Count));
         Assert.Equal("player/1", ZqPrivacyManager.UserId);
+        // Whatever is asked now would be answered in the middle of the next test.
+        Set(ZqPrivacySettings.Instance, """{ "developmentServerUri": "" }""");
         StartAgain();
         Assert.Equal(!isDeleted, isStarted);
     }

@@ -20,7 +20,10 @@ public sealed class RoomFinalAutoMovement : Component
         }).AddTo(this);
         events.LevelEvents.RoomChanged.Subscribe(_ =>
         {
+            // The squad has brought him into the new room already, and there he stays.
+            var place = Transform.Position;
             Tweens.Kill(Transform, complete: true);
+            Transform.Position = place;
             SetRunning(false);
         }).AddTo(this);
 

@@ -240,6 +240,9 @@ public sealed class HeroesGroupService : IHeroesGroupService
 
     void OnHeroDied(ICharacterManager hero)
     {
+        // Testers can heal the dead. They are of the squad no more.
+        if (!heroes.Contains(hero))
+            return;
         foreach (var (id, squad) in squads.ToArray())
             if (squad.Remove(hero) && squad.Count == 0)
                 squads.Remove(id);

@@ -24,7 +24,13 @@ public sealed class EnemyAttackController : AttackControllerBase
         (enemyInfo, enemyManager) = ((EnemyInfo)info, (EnemyManager)characterManager);
     }
 
-    protected override void WhenEnabled() => ServicesHub.Instance.UaService.Cheats.OnUpdated += FollowCheats;
+    protected override void WhenEnabled()
+    {
+        var cheats = ServicesHub.Instance.UaService.Cheats;
+        cheats.OnUpdated += FollowCheats;
+        FollowCheats(cheats);
+    }
+
     protected override void WhenDisabled() => ServicesHub.Instance.UaService.Cheats.OnUpdated -= FollowCheats;
     void FollowCheats(IUaCheats cheats) => isNullTarget = cheats.IsNullTargetEnemies;
 

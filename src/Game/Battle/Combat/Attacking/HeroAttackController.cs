@@ -91,7 +91,9 @@ public sealed class HeroAttackController : AttackControllerBase
         characters.OnCharacterPushed += WhenPushed;
         characters.OnCharacterAwakenAfterPush += WhenAwakeAfterPush;
         characters.OnUpdateAttackTargets += WhenTargetsUpdated;
-        ServicesHub.Instance.UaService.Cheats.OnUpdated += FollowCheats;
+        var cheats = ServicesHub.Instance.UaService.Cheats;
+        cheats.OnUpdated += FollowCheats;
+        FollowCheats(cheats);
     }
 
     protected override void WhenDisabled()

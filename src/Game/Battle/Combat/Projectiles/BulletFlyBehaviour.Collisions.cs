@@ -124,7 +124,6 @@ public partial class BulletFlyBehaviour
         Initialize(CharacterManager, newTarget, currentLayer, destroyVfxName, bulletSpeed, Vector3.Distance(Transform.Position, predicted), bulletRange, speedCurve,
             canRicochetWalls, canGoThrough, ignoreCharacterCollisions);
         SetStats(way, curve, aimAtRange, aimAtPlayer, damage, isCritical, pierceableTypes, predicted, isDodged: false);
-        ReInitTarget(newTarget);
     }
 
     /// Of equally near ones, the first.
@@ -217,6 +216,11 @@ public partial class BulletFlyBehaviour
     protected virtual void ShowDestroyVfx(Vector3 hitPosition, Action destroyAction)
     {
         ShowHit(hitPosition);
+        EndLater(destroyAction);
+    }
+
+    protected void EndLater(Action destroyAction)
+    {
         destroySequence?.Kill();
         if (bulletData.DestroyDelaySeconds <= 0)
             return;

@@ -81,10 +81,8 @@ public class BulletGrenadeBehaviour : BulletFlyBehaviour
                 lineRenderer = this.GetComponentInChildren<Line>() ?? SceneObject.AddComponent<Line>();
             lineRenderer.Set(Transform.Position, marker);
         }
-        if (!bulletData.ShouldExplode || !bulletData.ShouldNowExplodeAtAimPoint)
-            return;
-        Explode(GetAimPoint());
-        wasDestroyed = true;
+        if (bulletData.ShouldExplode && bulletData.ShouldNowExplodeAtAimPoint)
+            Explode(GetAimPoint());
     }
 
     protected override void WhenUpdated()
@@ -106,8 +104,8 @@ public class BulletGrenadeBehaviour : BulletFlyBehaviour
         if (wasDestroyed || (currentTimer -= Clock.Delta) > 0)
             return;
         timerActive = false;
+        vfxService.StopVfx(bulletData.TimerStartVfx, Transform);
         Explode(lastHitPoint);
-        wasDestroyed = true;
     }
 
     void Watch()
@@ -191,6 +189,9 @@ public class BulletGrenadeBehaviour : BulletFlyBehaviour
         }
         vfxService.PlayVFX(bulletData.ExplodeVfx, GameSceneRefs.Instance!.GameRoot, hitPoint, duration: EffectDuration);
         ShowDestroyVfx(hitPoint, () => SetMeshVisible(false));
+        ClearObject();
+        // Its smoke may clear before it goes back to the pool.
+        EndLater(TurnObjectOff);
     }
 
     void Strike(Vector3 centre, float radius, int layers, int damage, bool isCritical)

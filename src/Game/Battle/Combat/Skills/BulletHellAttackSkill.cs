@@ -10,6 +10,7 @@ public sealed class BulletHellAttackSkill : BaseShootAttackSkill
     float bulletY;
     List<ShootPattern> shootPatterns = [];
 
+    /// A copy goes on from here: a boss who summons in between would never get to his last patterns.
     int currentPatternIndex, currentShotRepeat;
 
     protected override void Shoot()

@@ -93,24 +93,12 @@ public class ProjectileSpell : SpellBase, IDisposable
         fallen.Transform.Position = start;
         if (way != Vector3.Zero)
             fallen.Transform.Rotation = Angles.Look(way);
-        if (GetBulletBehaviour(fallen) is not BulletGrenadeBehaviour grenade)
+        if (RangeAttackSkill.GetBulletBehaviour(fallen) is not BulletGrenadeBehaviour grenade)
             return;
         grenade.Initialize(caster!, enemy, LayerManager.EnemyLayer, "", projectileSpeed, Vector3.Distance(start, target), EndlessRange, speed, canRicochet: false, canGoThrough: false, null);
         grenade.SetStats(way, straight, aimAtRange: true, aimAtTarget, projectileDamage, isCritical: false, [], null, isDodged: false);
         grenade.OnComplete.Take(1).Subscribe(_ => Scenery.Destroy(fallen, DestroyDelay)).AddTo(fallen);
     }
-
-    public static IBulletBehaviour GetBulletBehaviour(SceneObject bullet) =>
-        bullet.GetComponent<IBulletBehaviour>() ?? CreateBulletBehaviour(bullet.GetComponent<BulletData>()!, bullet);
-
-    public static IBulletBehaviour CreateBulletBehaviour(BulletData data, SceneObject bullet) => data.BulletType switch
-    {
-        EBulletType.Bullet or EBulletType.Arrow => bullet.AddComponent<BulletFlyBehaviour>(),
-        EBulletType.Grenade => bullet.AddComponent<BulletGrenadeBehaviour>(),
-        EBulletType.Axe => bullet.AddComponent<BulletAxeBehaviour>(),
-        EBulletType.Spear => bullet.AddComponent<BulletSpearBehaviour>(),
-        _ => throw new ArgumentOutOfRangeException(nameof(data), data.BulletType, "Such a projectile has no behaviour to add."),
-    };
 
     Vector3 GetTargetPoint(ICharacterManager? caster, out ICharacterManager? target)
     {

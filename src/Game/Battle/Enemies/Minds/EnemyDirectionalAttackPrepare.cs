@@ -46,7 +46,9 @@ public sealed class EnemyDirectionalAttackPrepare : EnemyAction
     protected override void WhenEnded()
     {
         disposables.Dispose();
-        if (!HasAnswered)
-            BreakOff();
+        if (HasAnswered)
+            return;
+        AttackController.ResetAttackTargetFixedPosition();
+        BreakOff();
     }
 }

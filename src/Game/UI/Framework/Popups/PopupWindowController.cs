@@ -201,6 +201,8 @@ public sealed class PopupWindowController : IPopupWindowController
         {
             shopLoading = shopLoadingFactory.Create();
             shopLoadingSequence = CreateWindow(shopLoading);
+            // What lies below would answer in its place, and a paused battle go on behind its menu.
+            BackButtonHandler.AttachTo(shopLoading, static () => true);
         }
         else if (!show && shopLoading.Exists())
         {

@@ -44,14 +44,13 @@ public sealed class UiViewPvPAvatarWin : UiViewCanvasGroup
     /// Each fills its share of both scores; neither is ever empty.
     public void UpdateScoreSliders(int playerScore, int botScore, bool immediate)
     {
-        float share = playerScore + botScore == 0 ? 0.5f : playerScore / (float)(playerScore + botScore);
-        Fill(playerScoreSlider, share, immediate);
-        Fill(botScoreSlider, 1 - share, immediate);
+        var (player, bot) = DuelShares.Of(playerScore, botScore, scoreSlidersMin, scoreSlidersMax);
+        Fill(playerScoreSlider, player, immediate);
+        Fill(botScoreSlider, bot, immediate);
     }
 
     void Fill(Image slider, float share, bool immediate)
     {
-        share = Math.Clamp(share, scoreSlidersMin, scoreSlidersMax);
         Tweens.Kill(slider);
         if (immediate)
             slider.FillAmount = share;

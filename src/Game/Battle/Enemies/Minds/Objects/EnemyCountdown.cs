@@ -5,7 +5,7 @@ using Brakkel.Engine;
 
 namespace Brakkel.Battle.Enemies;
 
-/// Counts down in a bubble above the object, while the zone of the coming damage fills. Not even a pause stops it; its object's end does.
+/// Counts down in a bubble above the object, while the zone of the coming damage fills. Not even a pause stops it; breaking the object does.
 public sealed class EnemyCountdown : EnemyAction
 {
     const float SecondsInterval = 1;
@@ -26,14 +26,14 @@ public sealed class EnemyCountdown : EnemyAction
         if (shouldAnimateDamageZone)
         {
             DamageZone.Play();
-            Tweens.Float(0, 1, secondsRemaining / countdownSpeed, share => DamageZone.Told = share).Eased(Ease.Linear).InRealTime().TiedTo(Enemy);
+            Tweens.Float(0, 1, secondsRemaining / countdownSpeed, share => DamageZone.Told = share).Eased(Ease.Linear).InRealTime().WithId(this).TiedTo(Enemy);
         }
         Play("countdown_start");
         Show();
         WaitForStep();
     }
 
-    void WaitForStep() => Tweens.After(SecondsInterval / countdownSpeed, Step, realTime: true).TiedTo(Enemy);
+    void WaitForStep() => Tweens.After(SecondsInterval / countdownSpeed, Step, realTime: true).WithId(this).TiedTo(Enemy);
 
     void Step()
     {
@@ -49,10 +49,7 @@ public sealed class EnemyCountdown : EnemyAction
     void Finish()
     {
         Play("countdown_finish");
-        if (shouldAnimateDamageZone)
-            DamageZone.StopAndClear();
-        if (Enemy.SkinHandler.TextBubble is { } bubble)
-            bubble.SceneObject.IsActive = false;
+        Hide();
         currentTaskStatus = TreeStatus.Success;
     }
 
@@ -64,7 +61,23 @@ public sealed class EnemyCountdown : EnemyAction
         bubble.Text = secondsRemaining.ToString(CultureInfo.InvariantCulture);
     }
 
+    void Hide()
+    {
+        if (shouldAnimateDamageZone)
+            DamageZone.StopAndClear();
+        if (Enemy.SkinHandler.TextBubble is { } bubble)
+            bubble.SceneObject.IsActive = false;
+    }
+
     static void Play(string sound) => ServicesHub.Instance.SoundService.PlaySound(sound, Vector3.Zero, true);
 
     protected override TreeStatus Tick() => currentTaskStatus;
+
+    protected override void WhenEnded()
+    {
+        if (HasAnswered || !Enemy.StatsHandler.IsDead)
+            return;
+        Tweens.Kill(this);
+        Hide();
+    }
 }

@@ -111,7 +111,7 @@ public class FarmLevelsData : TableBasedDataAsset
     }
 
     /// Reads named lists of rewards, in pairs of columns, from a sheet that only the online document has.
-    public async void UpdateRewards()
+    public async Task UpdateRewards()
     {
         if (await ReadOnline(RewardsGid, 0) is not { Length: > 0 } text)
             return;

@@ -74,7 +74,7 @@ public sealed class UiViewPopupCardInfoPresenter(
         View.card.level.SceneObject.IsActive = View.sliderProgress.SceneObject.IsActive = !isSpell;
         View.RarityTextBackground.SceneObject.IsActive = !isSpell;
         View.cardInfoSquadBuff.Show(!isSpell);
-        View.UiViewBuyCardPanel.Show(popupCardInfoModel.IsViewForBuyCard);
+        ConfigureBuyPanel();
         if (isSpell)
         {
             View.ChangeStateUpIcons(false);
@@ -84,7 +84,6 @@ public sealed class UiViewPopupCardInfoPresenter(
         View.SetActiveSpellContainers(false);
         UpdateHeroInfo((SquadCard)card, owned);
         CreateSquadBuffInfo(id);
-        ConfigureBuyPanel();
     }
 
     void UpdateView(ICard card, CardVo? owned)
@@ -146,9 +145,10 @@ public sealed class UiViewPopupCardInfoPresenter(
 
     void ConfigureBuyPanel()
     {
-        if (!popupCardInfoModel.IsViewForBuyCard || popupCardInfoModel.CurrencyVo is not { } price)
-            return;
         var panel = View.UiViewBuyCardPanel;
+        panel.Show(popupCardInfoModel.IsViewForBuyCard);
+        if (popupCardInfoModel.CurrencyVo is not { } price)
+            return;
         panel.CurrencyAmount.Text = Text(price.Amount);
         panel.CurrencyIcon.Sprite = iconSettings.GetCurrencySingleIcon(price.Type);
         panel.CardAmount.Text = $"X{Text(popupCardInfoModel.CardCount)}";

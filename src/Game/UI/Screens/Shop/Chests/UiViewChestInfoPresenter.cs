@@ -58,13 +58,13 @@ public sealed class UiViewChestInfoPresenter(
 
     void WatchAd()
     {
-        if (isAdAsked)
+        if (isAdAsked || currentChestInfo is not { } chest)
             return;
         isAdAsked = true;
         adManager.ShowAd(AdModule.RewardedVideo, AdPlacement, result =>
         {
             if (result == AdActionResultType.Success)
-                OpenChest();
+                OpenChest(chest);
             else
             {
                 isAdAsked = false;
@@ -73,9 +73,9 @@ public sealed class UiViewChestInfoPresenter(
         });
     }
 
-    void OpenChest()
+    /// Its window may be closed by now.
+    void OpenChest(ChestInfo chest)
     {
-        var chest = currentChestInfo!;
         chestDataService.CollectReward(chest.Id, Chapter, out var cards, out var newCards, out var money, isAdReward: false);
         chestOpening.Open(chest, cards, newCards, money, () =>
         {

@@ -78,8 +78,10 @@ public sealed class UiViewsActivatedChestInfoPresenter(
         ShowPotentialReward(view, record, chest);
     }
 
-    (ChestVo Record, ChestInfo Chest)? Find() =>
-        chestDataService.GetChestVoByGuid(guid) is { } record && chestDataService.GetChestInfo(record.Id) is { } chest ? (record, chest) : null;
+    (ChestVo Record, ChestInfo Chest)? Find() => Find(guid);
+
+    (ChestVo Record, ChestInfo Chest)? Find(Guid wanted) =>
+        chestDataService.GetChestVoByGuid(wanted) is { } record && chestDataService.GetChestInfo(record.Id) is { } chest ? (record, chest) : null;
 
     int ChapterOf(ChestVo record) => record.Chapter < 1 ? player.CurrentChapter + 1 : record.Chapter;
 
@@ -139,24 +141,26 @@ public sealed class UiViewsActivatedChestInfoPresenter(
         if (isAdAsked)
             return;
         isAdAsked = true;
+        var wanted = guid;
         adManager.ShowAd(AdModule.RewardedVideo, SkipTime, result =>
         {
             isAdAsked = false;
             if (result == AdActionResultType.Success)
-                SkipChestTime();
+                SkipChestTime(wanted);
             else
                 popupWindowController.ShowError(Translate(ErrorTitle), Translate(ErrorDescription), null);
         });
     }
 
-    void SkipChestTime()
+    /// The player may look at another chest by now.
+    void SkipChestTime(Guid wanted)
     {
-        if (Find() is not { } found)
+        if (Find(wanted) is not { } found)
             return;
-        chestDataService.SkipChestTime(abTestModel.SkipChestTimeInMinutes * SecondsInMinutes, guid);
+        chestDataService.SkipChestTime(abTestModel.SkipChestTimeInMinutes * SecondsInMinutes, wanted);
         if (ShouldHideSkipAdButton(found.Chest))
             skipChestTimeDataService.ReachLimit();
-        if (IsShow())
+        if (IsShow() && guid == wanted)
         {
             View!.RewardAdButton.SceneObject.IsActive = !ShouldHideSkipAdButton(found.Chest);
             UpdateProgressState(View);

@@ -1,0 +1,107 @@
+using Brakkel.Composition;
+using Brakkel.Engine;
+using Brakkel.Meta;
+using Brakkel.Modes;
+using Brakkel.UI;
+
+namespace Brakkel.Tests.Modes;
+
+/// A new player, without a window, from the loading screen on.
+public sealed class LessonsTests : GameTest
+{
+    const int FirstOfMenu = 5, Upgrade = 6, LastLesson = 8;
+
+    static IPlayer Player => ServicesHub.Instance.Player;
+    static IStateChangeController States => GameStart.ProjectContainer.Resolve<IStateChangeController>();
+    static UiViewTutorialPresenter Veil => ServicesHub.Instance.CurrentSceneDiContainer!.Resolve<UiViewTutorialPresenter>();
+
+    static void Start()
+    {
+        Application.ScreenSize = (1080, 1920);
+        GameContent.Register();
+        GameStart.Run();
+        while (States.State == EGameState.LoadingCore)
+            GameLoop.Frame();
+    }
+
+    void Restart()
+    {
+        Application.ReportQuit();
+        StaticState.Reset();
+        Log.Output = Logged.Add;
+        Start();
+    }
+
+    /// The program is ended with this in its record, and started again.
+    void StartWith(int step, int chapter, int level)
+    {
+        Start();
+        (Player.DataVo.CurrentTutorialStep, Player.DataVo.CurrentChapter, Player.DataVo.CurrentLevel) = (step, chapter, level);
+        ServicesHub.Instance.CurrentSceneDiContainer!.Signals.Fire<SignalForceSaveGame>();
+        Restart();
+    }
+
+    /// The restless one leaves the game at each new lesson, too.
+    [Theory]
+    [InlineData(1, false)]
+    [InlineData(2, true)]
+    public void Whoever_does_what_he_is_shown_comes_through_all_lessons(int seed, bool isRestless)
+    {
+        Start();
+        Luck.Seed(seed);
+        var player = new Newcomer(isRestless);
+        HashSet<int> seen = [];
+        for (int lesson = Player.CurrentTutorialStep; lesson <= LastLesson; lesson = Player.CurrentTutorialStep)
+        {
+            player.PlayUntil(() => Player.CurrentTutorialStep > lesson);
+            if (isRestless && seen.Add(Player.CurrentTutorialStep))
+                Restart();
+        }
+        Assert.Equal((false, true), (Veil.IsShow(), Player.DataVo.CurrentLevel > 1));
+    }
+
+    [Theory]
+    // In the middle of the first battle, which begins anew.
+    [InlineData(0, 0, 0, EGameState.InGame, 1, 0, 0, TutorialType.All)]
+    [InlineData(4, 0, 0, EGameState.InGame, 1, 0, 0, TutorialType.All)]
+    // He has won it, and left before he saw that; or just afterwards.
+    [InlineData(4, 0, 1, EGameState.InMenu, 5, 0, 1, TutorialType.Meta)]
+    [InlineData(5, 0, 0, EGameState.InMenu, 5, 0, 1, TutorialType.Meta)]
+    [InlineData(7, 0, 2, EGameState.InMenu, 7, 0, 2, TutorialType.Meta)]
+    [InlineData(8, 0, 3, EGameState.InMenu, 8, 0, 3, TutorialType.Meta)]
+    [InlineData(9, 0, 8, EGameState.InMenu, 9, 0, 8, TutorialType.None)]
+    [InlineData(999, 0, 1, EGameState.InMenu, 999, 0, 1, TutorialType.None)]
+    // From before there were lessons.
+    [InlineData(0, 0, 3, EGameState.InMenu, 9999, 0, 3, TutorialType.None)]
+    [InlineData(0, 1, 0, EGameState.InMenu, 9999, 1, 0, TutorialType.None)]
+    public void A_stored_game_goes_on_at_its_lesson(int step, int chapter, int level, EGameState state, int newStep, int newChapter, int newLevel, TutorialType left)
+    {
+        StartWith(step, chapter, level);
+        Assert.Equal((state, newStep, newChapter, newLevel), (States.State, Player.CurrentTutorialStep, Player.CurrentChapter, Player.CurrentLevel));
+        Assert.Equal(left, ServicesHub.Instance.CurrentSceneDiContainer!.Resolve<TutorialStatusService>().TutorialsInProgress);
+    }
+
+    [Fact]
+    public void Where_nothing_can_be_opened_or_upgraded_the_player_is_led_into_battle()
+    {
+        StartWith(FirstOfMenu, 0, 1);
+        GameLoop.Advance(1);
+        Assert.Equal((Upgrade, true), (Player.CurrentTutorialStep, Veil.IsShow()));
+        Finger.Click(Scenery.FindComponent<UiViewsMainMenuLocations>()!.ButtonBattle);
+        Assert.Equal((Upgrade + 1, false), (Player.CurrentTutorialStep, Veil.IsShow()));
+    }
+
+    [Theory]
+    [InlineData(true, 999)]
+    [InlineData(false, FirstOfMenu)]
+    public void Testers_skip_the_lessons(bool skipsAll, int step)
+    {
+        Start();
+        var service = ServicesHub.Instance.CurrentSceneDiContainer!.Resolve<TutorialService>();
+        if (skipsAll)
+            service.SkipTutorial();
+        else
+            service.SkipGameplayTutorial();
+        Assert.Equal((EGameState.InMenu, step, 1), (States.State, Player.CurrentTutorialStep, Player.CurrentLevel));
+    }
+}

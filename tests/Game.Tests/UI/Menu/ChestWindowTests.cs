@@ -1,0 +1,73 @@
+using Brakkel.Composition;
+using Brakkel.Engine;
+using Brakkel.Meta;
+using Brakkel.UI;
+
+namespace Brakkel.Tests;
+
+/// The windows that tell what is in a chest, and open it.
+public sealed class ChestWindowTests : WholeGameTest
+{
+    static IChestDataService Chests => Scene.Resolve<IChestDataService>();
+    static UiViewsActivatedChestInfoPresenter Window => Scene.Resolve<UiViewsActivatedChestInfoPresenter>();
+    static UiViewActivatedChestInfo View => Window.View!;
+
+    static bool IsOn(Component part) => part.SceneObject.IsActive;
+
+    /// An hour, and 14 gems for all of it.
+    static Guid Win()
+    {
+        Chests.AddChest("PaintedBox");
+        return Chests.GetChestsVo()[^1].Guid;
+    }
+
+    [Fact]
+    public void One_lock_opens_at_a_time_and_gems_pay_for_what_is_left()
+    {
+        Guid first = Win(), second = Win();
+        Window.Open(first);
+        Assert.Equal((true, false, false), (IsOn(View.ButtonUnlock), IsOn(View.OpenForHardButton), IsOn(View.RewardAdButton)));
+        View.ButtonUnlock.Click();
+        Chests.SkipChestTime(1800, first);
+        GameLoop.Advance(1.5);
+        Assert.Equal((false, true, true, "7"), (IsOn(View.ButtonUnlock), IsOn(View.OpenForHardButton), IsOn(View.RewardAdButton), View.OpenForHardPrice.Text));
+
+        Window.Open(second);
+        Assert.Equal((false, true, "14"), (IsOn(View.ButtonUnlock), IsOn(View.OpenForHardButton), View.OpenForHardPrice.Text));
+        Player.SetCurrencyHard(20);
+        View.OpenForHardButton.Click();
+        Assert.Equal((false, true, EChestState.None), (Window.IsShow(), Scene.Resolve<UiViewsChestRewardPresenter>().IsShow(), Chests.GetChestState(second)));
+        Assert.InRange(Player.CurrencyHard.Value, 6, 19);
+
+        Window.Open(first);
+        Chests.SkipChestTime(1800, first);
+        GameLoop.Advance(2);
+        Assert.Equal((false, EChestState.Collect), (Window.IsShow(), Chests.GetChestState(first)));
+    }
+
+    [Fact]
+    public void A_watched_advert_pays_although_the_window_was_closed_meanwhile()
+    {
+        var adverts = new LateAdverts();
+        var bonus = Scene.Resolve<UiViewChestInfoPresenter>();
+        bonus.ShowBonusChestReward("PaintedBox", isShowOnlyForInfo: false);
+        bonus.View!.ShowAdButton.Click();
+        bonus.OnBackButtonPressed();
+        GameLoop.Advance(1);
+        Assert.Equal((false, 1), (bonus.IsShow(), adverts.Count));
+        adverts.End();
+        Assert.True(Scene.Resolve<UiViewsChestRewardPresenter>().IsShow());
+
+        Guid first = Win(), second = Win();
+        Chests.Unlock(first);
+        Window.Open(first);
+        View.RewardAdButton.Click();
+        Window.OnBackButtonPressed();
+        GameLoop.Advance(1);
+        Window.Open(second);
+        var before = Chests.GetRemainingOpenTime(first);
+        adverts.End();
+        Assert.True(Chests.GetRemainingOpenTime(first) < before - TimeSpan.FromMinutes(5));
+        Assert.Equal(EChestState.Lock, Chests.GetChestState(second));
+    }
+}
