@@ -129,12 +129,14 @@ public class SoundModuleTests : SoundModuleTest
         Assert.Equal((true, false), (hasFaded, sound.IsObjectActive));
     }
 
-    [Fact]
-    public void A_fade_ends_with_its_sound_and_leaves_the_next_alone()
+    [Theory]
+    [InlineData(0.1)]
+    [InlineData(0.99)]
+    public void A_fade_ends_with_its_sound_and_leaves_the_next_alone(double end)
     {
         var sound = Play();
         Module.StopWithFade(sound, 1, () => Assert.Fail("It was stopped before."));
-        GameLoop.Advance(0.1);
+        GameLoop.Advance(end);
         Module.Stop(sound);
         GameLoop.Frame();
         Assert.Same(sound, Play());
@@ -147,10 +149,14 @@ public class SoundModuleTests : SoundModuleTest
     {
         Assert.Null(Module.Play("no such sound", Vector3.Zero, null));
         Assert.DoesNotContain(Logged, static line => line.Contains("no such sound"));
-        bool isOver = false;
-        Module.Play(new SoundConfig(), Vector3.Zero, _ => isOver = true);
+        var unset = new SoundConfig();
+        using var json = System.Text.Json.JsonDocument.Parse("""{ "isReferencedAsset": true }""");
+        new FieldBinder("test").Fill(unset, json.RootElement);
+        int over = 0;
+        Module.Play(new SoundConfig(), Vector3.Zero, _ => over++);
+        Module.Play(unset, Vector3.Zero, _ => over++);
         GameLoop.Frame();
-        Assert.True(isOver);
+        Assert.Equal(2, over);
         var strict = new SoundManager(Source, 1, silenceNoSoundExceptions: false);
         Assert.Throws<KeyNotFoundException>(() => strict.Play("no such sound", Vector3.Zero, null));
         Assert.Throws<InvalidOperationException>(() => strict.Play(new SoundConfig(), Vector3.Zero, null));

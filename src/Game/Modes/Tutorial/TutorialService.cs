@@ -40,7 +40,7 @@ public sealed class TutorialService(
     public bool IsGameplayTutorialActive() => tutorialSettings.TutorialEnabled && Step < gameplaySteps;
 
     public bool IsMetaTutorialActive(bool includeAdditionalTutorials) =>
-        tutorialSettings.TutorialEnabled && Step >= gameplaySteps && Step < tutorialSteps.Count - (includeAdditionalTutorials ? 0 : AdditionalStepOffset);
+        tutorialSettings.TutorialEnabled && Step >= gameplaySteps && Step < gameplaySteps + metaSteps - (includeAdditionalTutorials ? 0 : AdditionalStepOffset);
 
     public void Initialize()
     {

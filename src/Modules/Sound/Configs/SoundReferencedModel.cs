@@ -6,7 +6,7 @@ namespace Brakkel.Sound;
 /// A clip that is loaded when it is first needed.
 public class SoundReferencedModel
 {
-    AssetLink? assetReference;
+    AssetLink assetReference = new("");
     bool onlyManualUnload;
     bool shouldBePreloaded;
     SoundClip? audioClip;
@@ -14,16 +14,16 @@ public class SoundReferencedModel
     /// Otherwise it is let go when it has been played.
     public bool OnlyManualUnload => onlyManualUnload;
     public bool ShouldBePreloaded => shouldBePreloaded;
-    public bool IsValid => assetReference is { IsAssetExists: true };
+    public bool IsValid => assetReference.IsAssetExists;
 
-    /// Null where the reference leads to something else.
+    /// Null where the reference leads to something else, or nowhere.
     public async Task<SoundClip?> GetClip()
     {
         if (audioClip is not null)
             return audioClip;
-        if (assetReference is not { IsLoaded: true })
+        if (!assetReference.IsLoaded)
             await LoadReferencedAsync();
-        if (assetReference!.GetAsset() is not SoundClip loaded)
+        if (assetReference.GetAsset() is not SoundClip loaded)
         {
             Log.Error($"What a sound refers to is no sound: '{assetReference.FullPath}'.");
             return null;
@@ -34,13 +34,13 @@ public class SoundReferencedModel
     public Task<SoundClip?> LoadReferencedAsync()
     {
         var loading = new TaskCompletionSource<SoundClip?>();
-        assetReference!.GetAssetAsync(asset => loading.SetResult(asset as SoundClip));
+        assetReference.GetAssetAsync(asset => loading.SetResult(asset as SoundClip));
         return loading.Task;
     }
 
     public void UnloadReferenced()
     {
-        if (assetReference is { IsLoaded: true })
+        if (assetReference.IsLoaded)
             assetReference.Unload();
         audioClip = null;
     }

@@ -80,6 +80,8 @@ public abstract class BaseSoundStrategy(PlaySoundStrategyModel model) : ISoundSt
             while (Clock.RealTime < next)
                 await Task.Yield();
         }
-        fadeSoundFinishAction?.Invoke();
+        // It may have ended during the last step, and play something else by now.
+        if (audioSourceWrapper.Use == use)
+            fadeSoundFinishAction?.Invoke();
     }
 }

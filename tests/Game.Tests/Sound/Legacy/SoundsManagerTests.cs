@@ -165,13 +165,10 @@ public class SoundsManagerTests : GameTest
     public void Files_are_loaded_once_and_a_missing_one_is_not_kept()
     {
         var buffer = manager.StreamingAudioBuffer;
-        var recorded = SoundsManager.Play("recorded")!;
         var lost = SoundsManager.Play("lost")!;
-        Assert.True(SpinWait.SpinUntil(() =>
-        {
-            GameLoop.Frame(0.001);
-            return !recorded.IsPaused && !lost.Exists();
-        }, TimeSpan.FromSeconds(10)));
+        WaitUntil(() => !lost.Exists());
+        var recorded = SoundsManager.Play("recorded")!;
+        WaitUntil(() => !recorded.IsPaused);
         Assert.True(recorded.IsPlaying);
         Assert.Contains(Logged, static line => line.Contains("Loaded audio clip is null. Name : no such file"));
 
@@ -189,5 +186,12 @@ public class SoundsManagerTests : GameTest
         buffer.UnloadAssets();
         GameLoop.Frame();
         Assert.False(clip.IsReady);
+
+        // Files are read on another thread.
+        static void WaitUntil(Func<bool> isSo) => Assert.True(SpinWait.SpinUntil(() =>
+        {
+            GameLoop.Frame(0.001);
+            return isSo();
+        }, TimeSpan.FromSeconds(10)));
     }
 }

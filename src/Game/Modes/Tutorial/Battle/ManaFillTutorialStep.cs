@@ -1,5 +1,3 @@
-using Brakkel.Composition;
-using Brakkel.Engine;
 using R3;
 
 namespace Brakkel.Modes;
@@ -8,8 +6,8 @@ namespace Brakkel.Modes;
 public sealed class ManaFillTutorialStep : CardTutorialPart
 {
     const float WaveDelay = 1, ChoiceDelay = 1;
-    /// The last drops are still on their way to the bar.
-    const float Patience = 3;
+    /// The player may still be on his way to what they have left.
+    const float Patience = 6;
 
     bool isCardSelectionShown;
 
