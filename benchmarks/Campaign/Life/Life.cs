@@ -30,12 +30,14 @@ sealed class Life(int seed, Habits habits)
     readonly string folder = Directory.CreateTempSubdirectory("brakkel-life-").FullName;
     readonly List<string> journal = [], troubles = [];
     readonly Books books = new();
+    readonly Diary diary = new();
     Random lots = null!;
     /// When the game was last started.
     DateTime start = birth;
     /// In game time, which stands still while somebody thinks.
     double roomSince;
-    int sittings, won, lost;
+    int sittings;
+    bool hasSlept;
 
     static DiContainer Scene => ServicesHub.Instance.CurrentSceneDiContainer!;
     static EGameState State => GameStart.ProjectContainer.Resolve<IStateChangeController>().State;
@@ -50,8 +52,10 @@ sealed class Life(int seed, Habits habits)
             string summary = "";
             for (int i = 0; i < habits.Hours.Length && troubles.Count == 0; i++)
                 summary = Sit();
-            Console.WriteLine($"seed {seed} {habits.Name,-8} day {day + 1,2}: {summary}, {won} won, {lost} lost, {books.Checked} rewards checked; {Stopwatch.GetElapsedTime(began).TotalSeconds:0} s, {GC.GetTotalMemory(true) / 1e6:0} MB");
+            diary.EndDay(day + 1);
+            Console.WriteLine($"seed {seed} {habits.Name,-8} day {day + 1,2}: {summary}, {diary.Won} won, {diary.Lost} lost, {books.Checked} rewards checked; {Stopwatch.GetElapsedTime(began).TotalSeconds:0} s, {GC.GetTotalMemory(true) / 1e6:0} MB");
         }
+        diary.Write(days);
         StaticState.Reset();
         if (troubles.Count == 0)
             Directory.Delete(folder, recursive: true);
@@ -100,8 +104,10 @@ sealed class Life(int seed, Habits habits)
 
     void Play()
     {
+        string lastThing = "";
         var person = new Person(lots, habits, press =>
         {
+            lastThing = press;
             journal.Add($"{Now:d. HH:mm:ss} {State} {Wealth()} {press}");
             books.Open(press);
         });
@@ -116,6 +122,7 @@ sealed class Life(int seed, Habits habits)
                 lastPress = Clock.RealTime;
             if (books.IsWaiting)
                 GameLoop.Advance(Delivery);
+            diary.Look(lastThing);
             if (books.Close() is { } fault)
                 throw new InvalidDataException(fault);
             if (State == EGameState.InGame ? Clock.Time - roomSince > Patience : Clock.RealTime - lastPress > Patience)
@@ -140,7 +147,7 @@ sealed class Life(int seed, Habits habits)
         StaticState.Reset();
         MainThread.Claim();
         start = when;
-        roomSince = 0;
+        (roomSince, hasSlept) = (0, false);
         Clock.SetCalendar(() => Now);
         Log.Output = static _ => { };
         Log.Written += (text, trace, kind) =>
@@ -156,8 +163,11 @@ sealed class Life(int seed, Habits habits)
         GameStart.Run();
         var levels = ServicesHub.Instance.EventsService.LevelEvents;
         levels.RoomChanged.Subscribe(_ => roomSince = Clock.Time);
-        levels.LevelFinished.Subscribe(end => _ = end.IsWin ? won++ : lost++);
-        GameStart.ProjectContainer.Signals.GetStream<SignalServiceInitialized>().Take(1).Subscribe(_ => books.Listen());
+        GameStart.ProjectContainer.Signals.GetStream<SignalServiceInitialized>().Take(1).Subscribe(_ =>
+        {
+            books.Listen();
+            diary.Listen();
+        });
     }
 
     static void ShowEveryAdvert()
@@ -171,6 +181,7 @@ sealed class Life(int seed, Habits habits)
     void Sleep()
     {
         journal.Add($"{Now:d. HH:mm:ss} sleeps");
+        hasSlept = true;
         Application.ReportBackground(true);
         GameLoop.Frame();
         start = start.AddHours(3 * lots.NextDouble());
@@ -182,6 +193,9 @@ sealed class Life(int seed, Habits habits)
     {
         var left = Record.OfNow();
         Application.ReportQuit();
+        // A new day may have begun meanwhile, whose deals and quests come with the next start.
+        if (hasSlept)
+            return;
         JObject? found = null;
         Start(Now);
         Scene.Signals.Subscribe<SignalDataLoaded>(_ => found = Record.OfNow());

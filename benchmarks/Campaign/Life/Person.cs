@@ -24,14 +24,15 @@ sealed class Person(Random lots, Habits habits, Action<string> tell)
     public const Key BreakingKey = Key.E;
 
     readonly Dictionary<string, float> pressed = [];
+    Transform? battlefield;
 
     static ILevelController? Battle => ServicesHub.Instance.LevelService.ActiveLevelController;
 
     /// False when there was nothing to press, or nothing that he wanted to.
     public bool Act()
     {
-        if (Battle?.LevelChildContainer is { } level && !level.GetComponent<Guide>().Exists())
-            level.SceneObject.AddComponent<Guide>();
+        if (Battle?.LevelChildContainer is { } level && level != battlefield)
+            Steer((battlefield = level).SceneObject);
         foreach (string name in pressed.Keys)
             pressed[name] *= Patience;
         if (habits.IsCurious && lots.NextDouble() < KeyPress)
@@ -46,6 +47,13 @@ sealed class Person(Random lots, Habits habits, Action<string> tell)
         GameLoop.Advance(ShortestLook + (LongestLook - ShortestLook) * lots.NextDouble());
         return thing is not null;
     }
+
+    void Steer(SceneObject level) => _ = habits.Skill switch
+    {
+        Skill.Weak => level.AddComponent<Wanderer>(),
+        Skill.Good => level.AddComponent<Dancer>(),
+        _ => (Component)level.AddComponent<Guide>(),
+    };
 
     Thing? Choose(List<Thing> things)
     {
@@ -65,7 +73,8 @@ sealed class Person(Random lots, Habits habits, Action<string> tell)
     float WishFor(Thing thing)
     {
         float times = pressed.GetValueOrDefault(thing.Name);
-        return Tastes.Of(thing.Name, habits) / (1 + times * times);
+        float wish = (habits.IsCurious ? null : DeckSense.Wish(thing)) ?? Tastes.Of(thing.Name, habits);
+        return wish / (1 + times * times);
     }
 
     void Press(Thing thing)

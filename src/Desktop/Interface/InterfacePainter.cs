@@ -45,12 +45,13 @@ public sealed unsafe class InterfacePainter : IDisposable
 
     readonly uint program, corners;
     readonly int window, tone, cover;
-    readonly CardTextures textures = new();
+    readonly CardTextures textures;
     uint buffer;
     int room;
 
-    public InterfacePainter()
+    internal InterfacePainter(CardTextures textures)
     {
+        this.textures = textures;
         fixed (byte* vertex = VertexShader, fragment = FragmentShader)
             program = Rlgl.LoadShaderCode((sbyte*)vertex, (sbyte*)fragment);
         (window, tone, cover) = (PlaceOf("window"u8), PlaceOf("tone"u8), PlaceOf("cover"u8));

@@ -7,14 +7,18 @@ namespace Brakkel.Desktop;
 /// Puts one frame into the window: the world at the chosen quality, then the interface at the window's own sharpness.
 public sealed class ScreenPainter
 {
-    readonly WorldPainter world = new();
-    readonly InterfacePainter face = new();
+    readonly WorldPainter world;
+    readonly InterfacePainter face;
     readonly Painting smooth = new("smooth", "smooth");
     readonly uint nothing = Rlgl.LoadVertexArray();
     readonly Action openCanvas;
     WorldCanvas? canvas;
 
-    public ScreenPainter() => openCanvas = OpenCanvas;
+    public ScreenPainter()
+    {
+        var textures = new CardTextures();
+        (world, face, openCanvas) = (new(textures), new(textures), OpenCanvas);
+    }
 
     /// Between BeginDrawing and EndDrawing.
     public void Draw(Picture picture)

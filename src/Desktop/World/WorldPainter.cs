@@ -22,9 +22,11 @@ public sealed class WorldPainter
     readonly Lanterns lanterns = new(MostLanterns);
     readonly Shadows shadows = new();
     readonly Spots spots = new();
-    readonly EffectPainter effects = new();
+    readonly EffectPainter effects;
     Painting solid = null!, figure = null!, water = null!;
     bool hasShadows;
+
+    internal WorldPainter(CardTextures textures) => effects = new(textures);
 
     /// Draws into whatever canvas `open` opens; the shadows go first, into maps of their own.
     public void Draw(WorldPicture picture, Action open)

@@ -13,7 +13,7 @@ public static class ContentCheck
         foreach (string mistake in mistakes)
             write(mistake);
         if (unwritten.Count > 0)
-            write($"Content waits for {unwritten.Count} classes and templates that are not made yet.");
+            write($"Screens wait for {unwritten.Count} classes that are not made yet.");
         write(mistakes.Count == 0 ? "All content is in order." : $"{mistakes.Count} mistakes.");
         return mistakes.Count == 0;
     }

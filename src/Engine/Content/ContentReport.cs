@@ -29,7 +29,7 @@ public static class ContentReport
         }
     }
 
-    /// A screen or a lesson whose class is yet to be made is no mistake; it is counted.
+    /// A screen whose class is yet to be made is no mistake; it is counted.
     public static void Unwritten(string name) => unwritten.Add(name);
 
     /// Runs checks and gives what they found, each line once. What is logged as an error meanwhile is a mistake too.

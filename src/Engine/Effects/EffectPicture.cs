@@ -9,6 +9,8 @@ public sealed class EffectPicture
     /// Triangles of one picture. When it is full, every effect loses its trimmings before one loses its heart.
     public const int MostTriangles = 4000;
     const int MostLights = 64;
+    /// Two triangles for the face of a letter, two for its rim.
+    const int MostLetters = 150;
 
     readonly List<EffectRun> runs = [];
     readonly List<Streak> streaks = [];
@@ -21,6 +23,8 @@ public sealed class EffectPicture
 
     /// Flat on the floor: drawn first, over what lies there.
     public readonly EffectList Marks = new(MostTriangles);
+    /// Letters painted on the floor. Their surface is the place in <see cref="Lettering.Texture"/>.
+    public readonly EffectList Words = new(MostLetters * 4);
     /// They hide each other and what is behind them.
     public readonly EffectList Solids = new(MostTriangles);
     /// One sees through them.
@@ -31,7 +35,7 @@ public sealed class EffectPicture
     /// Takes what room the others leave.
     public readonly Sketch Sketch;
 
-    public int Triangles => (Marks.Corners.Length + Solids.Corners.Length + Glass.Corners.Length + Lights.Corners.Length) / 3;
+    public int Triangles => (Marks.Corners.Length + Words.Corners.Length + Solids.Corners.Length + Glass.Corners.Length + Lights.Corners.Length) / 3;
 
     public bool IsEmpty => Triangles == 0;
 
@@ -74,7 +78,11 @@ public sealed class EffectPicture
     }
 
     /// Puts the words of the world under all else in the interface's picture, which is complete by then. Called before <see cref="Cut"/>.
-    public void Write(in CameraView camera, InterfacePicture face) => words.Write(runs, texts, camera, face);
+    public void Write(in CameraView camera, InterfacePicture face)
+    {
+        Words.Clear();
+        words.Write(runs, texts, camera, face, Words);
+    }
 
     /// Makes the lists out of what has been gathered, and is then ready for the next frame.
     public void Cut(in CameraView camera)

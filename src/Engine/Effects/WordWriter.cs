@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Brakkel.Engine;
 
-/// Writes the words of the world into the interface's picture: so they stay sharp and in front of the world.
+/// Writes the words of the world into the interface's picture: so they stay sharp and in front of the world. Only what lies on the floor is drawn with it.
 sealed class WordWriter
 {
     /// Height of a font for capitals of height 1.
@@ -22,7 +22,7 @@ sealed class WordWriter
     /// Thick letters with a dark rim, readable on any ground.
     public static Lettering Words() => new() { Style = plain, Shrinks = false };
 
-    public void Write(List<EffectRun> runs, List<WorldText> texts, in CameraView camera, InterfacePicture into)
+    public void Write(List<EffectRun> runs, List<WorldText> texts, in CameraView camera, InterfacePicture into, EffectList floor)
     {
         (face, seen, tall) = (into, camera.View * camera.Projection, camera.Projection.M22);
         window = new(Application.ScreenSize.Width, Application.ScreenSize.Height);
@@ -30,7 +30,11 @@ sealed class WordWriter
         for (int i = 0; i < texts.Count; i++)
         {
             var text = texts[i];
-            Write(text.Words, text.Transform.Position, text.Height * text.Transform.WorldScale.Y, text.Color);
+            float height = text.Height * text.Transform.WorldScale.Y;
+            if (text.OnFloor)
+                Lay(text.Words, text.Transform.Position, height, text.Color, camera.Forward, floor);
+            else
+                Write(text.Words, text.Transform.Position, height, text.Color);
         }
         speaking.Clear();
         for (int i = 0; i < runs.Count; i++)
@@ -67,10 +71,7 @@ sealed class WordWriter
         var middle = new Vector2(0.5f + at.X / at.W / 2, 0.5f - at.Y / at.W / 2) * window;
         float unit = height * FontHeight / words.Style.Size * tall / at.W * window.Y / 2;
 
-        Vector2 least = new(float.MaxValue), most = new(float.MinValue);
-        foreach (ref readonly var quad in quads)
-            (least, most) = (Vector2.Min(least, quad.Place.Min), Vector2.Max(most, quad.Place.Max));
-        var corner = middle - (least + most) / 2 * unit;
+        var corner = middle - Middle(quads) * unit;
         foreach (ref readonly var quad in quads)
         {
             Rect box = quad.Place, uv = quad.Uv;
@@ -87,5 +88,44 @@ sealed class WordWriter
         }
 
         void Corner(Vector2 at, Vector2 uv, Color ink) => face.Vertices.Add(new() { Position = at, Uv = uv, Color = ink });
+    }
+
+    static Vector2 Middle(ReadOnlySpan<TextQuad> quads)
+    {
+        Vector2 least = new(float.MaxValue), most = new(float.MinValue);
+        foreach (ref readonly var quad in quads)
+            (least, most) = (Vector2.Min(least, quad.Place.Min), Vector2.Max(most, quad.Place.Max));
+        return (least + most) / 2;
+    }
+
+    /// The viewer reads them from where he stands.
+    static void Lay(Lettering words, Vector3 place, float height, Color color, Vector3 ahead, EffectList floor)
+    {
+        words.Fill = color with { A = 1 };
+        var quads = words.Quads;
+        if (quads.Length == 0 || !floor.Fits(quads.Length * 6))
+            return;
+        float unit = height * FontHeight / words.Style.Size;
+        var right = Vector3.Normalize(Vector3.Cross(Vector3.UnitY, ahead)) * unit;
+        // As long as they must be to look upright.
+        var down = Vector3.Cross(Vector3.UnitY, right) / Math.Max(0.3f, -ahead.Y);
+        var middle = Middle(quads);
+        foreach (ref readonly var quad in quads)
+        {
+            Rect box = quad.Place, uv = quad.Uv;
+            Color above = quad.Above, below = quad.Below;
+            Corner(box.Min, uv.Min, above);
+            Corner(new(box.Max.X, box.Min.Y), new(uv.Max.X, uv.Min.Y), above);
+            Corner(box.Max, uv.Max, below);
+            Corner(box.Min, uv.Min, above);
+            Corner(box.Max, uv.Max, below);
+            Corner(new(box.Min.X, box.Max.Y), new(uv.Min.X, uv.Max.Y), below);
+        }
+
+        void Corner(Vector2 at, Vector2 uv, Color ink)
+        {
+            at -= middle;
+            floor.Add(place + right * at.X + down * at.Y, Vector3.UnitY, new(ink.R, ink.G, ink.B), ink.A * color.A, uv.X, uv.Y);
+        }
     }
 }

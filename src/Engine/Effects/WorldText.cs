@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Brakkel.Engine;
 
-/// Words that stand in the world and face the viewer: damage, names over heads. They lie in front of everything.
+/// Words that stand in the world and face the viewer, in front of everything: damage, names over heads. Others are painted on the floor, and people walk over them.
 public sealed class WorldText : Component, IVisible
 {
     [Bound(Optional = true)] string text = "";
@@ -10,6 +10,7 @@ public sealed class WorldText : Component, IVisible
     [Bound(Optional = true)] float height = 0.5f;
     /// Longer lines are broken; 0 never breaks any.
     [Bound(Optional = true)] float width;
+    [Bound(Optional = true)] bool onFloor;
 
     internal readonly Lettering Words = WordWriter.Words();
 
@@ -18,6 +19,8 @@ public sealed class WorldText : Component, IVisible
         get => Words.Text;
         set => Words.Text = value;
     }
+
+    public bool OnFloor => onFloor;
 
     /// Of its capitals, in units; the scale of the object multiplies it.
     public float Height

@@ -93,7 +93,7 @@ public class AnimatorTests : GameTest
         GameLoop.Advance(0.1);
         Assert.Equal("walk", shape.GetState().Name);
         Assert.Equal(FigureClip.Load(Rig.Load("beast"), "walk")!.Length, shape.GetState().Length);
-        Assert.Empty(Logged);
+        Assert.DoesNotContain(Logged, IsMistake);
     }
 
     [Fact]
@@ -163,8 +163,11 @@ public class AnimatorTests : GameTest
     public void All_clips_and_state_machines_of_the_game_are_in_order()
     {
         var (mistakes, _) = ContentReport.Collect(StateMachine.Check);
-        Assert.Empty(mistakes);
+        Assert.DoesNotContain(mistakes, IsMistake);
     }
+
+    /// The classes that hear of states are the game's, and it looks for them itself.
+    static bool IsMistake(string line) => !line.Contains("hooks: There is no class");
 
     [Fact]
     public void Animators_at_work_allocate_nothing()

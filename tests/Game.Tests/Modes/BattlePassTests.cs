@@ -54,6 +54,18 @@ public sealed class BattlePassTests : StoredGameTest
     }
 
     [Fact]
+    public void An_open_window_goes_on_with_the_next_season()
+    {
+        GameLoop.Frame();
+        Player.SetCurrencyBattlePassMedals(110);
+        Window.Show();
+        Logged.Clear();
+        Await(start.AddDays(31));
+        Assert.StartsWith("Season02", Window.View.ProgressReward.GetItems()[0].StepId);
+        Assert.DoesNotContain(Logged, l => l.Contains("Exception", StringComparison.Ordinal));
+    }
+
+    [Fact]
     public void After_the_last_season_only_late_rewards_come()
     {
         Await(start.AddDays(31));

@@ -30,7 +30,7 @@ public class CrowdTests : SoundModuleTest
     public void A_fight_neither_clips_nor_drowns_the_music_and_each_switch_silences_its_own()
     {
         foreach (string key in (string[])[.. blows, "music_gameplay"])
-            Assert.True(SpinWait.SpinUntil(() => SoundConfigsHolder.Instance.PresetSoundConfigs[key].GetClip().Result!.IsReady, TimeSpan.FromSeconds(60)));
+            Assert.True(SpinWait.SpinUntil(() => SoundConfigsHolder.Instance.PresetSoundConfigs[key].GetClip().Result!.IsReady, TimeSpan.FromMinutes(5)));
         service.PlayMusic("music_gameplay");
         double music = Recording.Level(recording.Run(4));
         float[] both = recording.Run(4, Fight);

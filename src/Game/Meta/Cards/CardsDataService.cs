@@ -57,6 +57,7 @@ public sealed partial class CardsDataService : ICardsDataService, ISetLoadedData
         events.LevelEvents.OnLevelExit.Subscribe(_ =>
         {
             currentFakeHeroId = FirstFakeHeroId;
+            fakeCache.Clear();
             UpdateCache();
         }).AddTo(ref subscriptions);
         events.LevelEvents.LevelFinished.Subscribe(_ => currentFakeHeroId = FirstFakeHeroId).AddTo(ref subscriptions);
@@ -86,8 +87,10 @@ public sealed partial class CardsDataService : ICardsDataService, ISetLoadedData
             cardsCache[card.Id] = card;
         lockedCards.Clear();
         lockedCards.AddRange(placeholders.Where(p => !HasCard(p.CardId)));
-        heroesGroup?.SetCardsData(cardsVo.Cards, cardsVo.HeroDeckSlots);
-        events.CardEvents.UpdateCardData(new(cardsVo.Cards));
+        // A battle may go on meanwhile, with heroes who are only lent.
+        List<CardVo> known = [.. cardsVo.Cards, .. fakeCache.Values];
+        heroesGroup?.SetCardsData(known, cardsVo.HeroDeckSlots);
+        events.CardEvents.UpdateCardData(new(known));
     }
 
     public List<CardVo> GetCardsVo() => cardsVo.Cards;

@@ -1,3 +1,4 @@
+using Brakkel.Analytics;
 using Brakkel.Battle.Levels;
 using Brakkel.Composition;
 using Brakkel.Engine;
@@ -79,7 +80,7 @@ public sealed class CascadeEventDataService(CascadeEventsData eventsData, Signal
         SetNextEventStartTimer();
     }
 
-    void TellStateChange() => events.AnalyticsEvent.SendCustomAnalyticsEvent(new("cascade_event_change_state", []));
+    void TellStateChange() => events.AnalyticsEvent.SendCustomAnalyticsEvent(new(CustomEventName.CascadeEventChangeState, []));
 
     public void SetEventEndTimer() => SetTimer((float)GetTimeToEventEnd().TotalSeconds, EventEnd);
     public void SetNextEventStartTimer() => SetNextEventStartDebugTimer((float)GetTimeToNextEventStart().TotalSeconds);

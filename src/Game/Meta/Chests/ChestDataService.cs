@@ -81,7 +81,7 @@ public sealed partial class ChestDataService(
         var chest = new ChestVo { Id = id, Guid = Guid.NewGuid(), Chapter = player.CurrentChapter + 1 };
         chests.Add(chest);
         signalBus.Fire<SignalSaveGame>();
-        Tell("chest_take", new() { ["chest_type"] = id.ToLowerInvariant() });
+        Tell(CustomEventName.ChestTake, new() { [CustomEventParamsName.ChestType] = id.ToLowerInvariant() });
         onChestsChange.OnNext(chests);
         onChestAdded.OnNext(chest.Guid);
         if (ServicesHub.Instance.UaService.Currency.IsChestsTimersSetToZero)
@@ -120,11 +120,11 @@ public sealed partial class ChestDataService(
                 rewardsController.GiveReward(rewardsController.CreateCardReward(cardId, count));
             rewardsController.GiveCurrencysRewards(currencies);
         });
-        Tell("chest_reward_claim", new()
+        Tell(CustomEventName.ChestRewardClaim, new()
         {
-            ["chest_type"] = id.ToLowerInvariant(),
-            ["cards_reward"] = JsonConvert.SerializeObject(RewardChestDto.CreateChestDto(cardRewards)),
-            ["currency_reward"] = JsonConvert.SerializeObject(currencyRewards),
+            [CustomEventParamsName.ChestType] = id.ToLowerInvariant(),
+            [CustomEventParamsName.CardsReward] = JsonConvert.SerializeObject(RewardChestDto.CreateChestDto(cardRewards)),
+            [CustomEventParamsName.CurrencyReward] = JsonConvert.SerializeObject(currencyRewards),
         });
     }
 

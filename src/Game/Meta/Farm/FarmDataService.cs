@@ -1,3 +1,4 @@
+using Brakkel.Analytics;
 using System.Globalization;
 using Brakkel.Battle.Levels;
 using Brakkel.Composition;
@@ -101,7 +102,7 @@ public sealed class FarmDataService(SignalBus signalBus, FarmLevelsData farmLeve
         var mission = Mission(SelectedDifficulty);
         mission.TimesCompleted++;
         AdvanceJourney(mission, SelectedDifficulty);
-        events.AnalyticsEvent.SendCustomAnalyticsEvent(new("farm_mission_complete", new() { ["farm_mission_id"] = SelectedDifficulty.ToString(CultureInfo.InvariantCulture) }));
+        events.AnalyticsEvent.SendCustomAnalyticsEvent(new(CustomEventName.FarmMissionComplete, new() { [CustomEventParamsName.FarmMissionId] = SelectedDifficulty.ToString(CultureInfo.InvariantCulture) }));
         Save();
         onMissionCompleted.OnNext(SelectedDifficulty);
     }

@@ -140,6 +140,8 @@ public sealed class QuestsDataService(ICardsDataService cardsDataService, Signal
             // The game ended while the player looked at his reward.
             if (data.IsMainQuestClaimed)
                 NextMainQuest();
+            if (BlockQuests.Any() && BlockQuests.All(quest => IsQuestRewardClaimed(quest.questId)))
+                NextQuestBlock();
             return;
         }
         data = gameData.QuestsVo = new();

@@ -1,3 +1,4 @@
+using Brakkel.Analytics;
 using Brakkel.Composition;
 using Brakkel.Engine;
 using Brakkel.Meta;
@@ -25,7 +26,7 @@ public sealed partial class BattlePassService
         if (next is null && !BattlePassVo.BattlePassFinishedAnalytics)
         {
             BattlePassVo.BattlePassFinishedAnalytics = true;
-            SendAnalytics("battlepass_finished", []);
+            SendAnalytics(CustomEventName.BattlePassFinished, []);
         }
         return next;
     }
@@ -36,7 +37,7 @@ public sealed partial class BattlePassService
         if (reached <= BattlePassVo.LastStepUnlockedAnalytics)
             return;
         BattlePassVo.LastStepUnlockedAnalytics = reached;
-        SendAnalytics("battlepass_level_unlocked", new() { ["battlepass_last_unlocked_step"] = Text(reached) });
+        SendAnalytics(CustomEventName.BattlePassLevelUnlocked, new() { [CustomEventParamsName.BattlepassLastUnlockedStep] = Text(reached) });
     }
 
     public bool IsRewardAvailable(BattlePassStep step, bool isPremiumReward, string bpId) =>
@@ -114,8 +115,11 @@ public sealed partial class BattlePassService
             Log.Warning($"Has no resource. Lack amount {lacking} ");
             return;
         }
-        playerResourceService.RemoveCurrency(ECurrencyType.Hard, step.hardPrice);
-        playerResourceService.AddCurrency(ECurrencyType.BattlePassMedals, missing);
-        SendAnalytics("battlepass_level_skipped", new() { ["battlepass_step_id"] = step.battlePassStepId });
+        signalBus.SaveTogether(() =>
+        {
+            playerResourceService.RemoveCurrency(ECurrencyType.Hard, step.hardPrice);
+            playerResourceService.AddCurrency(ECurrencyType.BattlePassMedals, missing);
+        });
+        SendAnalytics(CustomEventName.BattlePassLevelSkipped, new() { [CustomEventParamsName.BattlepassStepId] = step.battlePassStepId });
     }
 }

@@ -137,9 +137,10 @@ public sealed partial class BattlePassService(
 
     void ConfigureNewBattlePassModel(BattlePassModel next)
     {
-        CurrentBattlePassModel = next;
+        // Whoever shows the medals still shows the steps of the former season.
         playerResourceService.RemoveCurrency(ECurrencyType.BattlePassMedals, Medals);
         playerResourceService.AddCurrency(ECurrencyType.BattlePassMedals, next.BattlePassSteps[0].countMedals);
+        CurrentBattlePassModel = next;
         (BattlePassVo.IsBattlePassActive, BattlePassVo.BattlePassId, BattlePassVo.ActivationDateTime) = (true, next.BattlePassId, Clock.UtcNow);
         onBattlePassActivated.OnNext(Unit.Default);
     }

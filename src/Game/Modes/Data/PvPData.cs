@@ -65,11 +65,11 @@ public class PvPData : TableBasedDataAsset
         victoryRewardsByChapter = ParseChapterDependentInts(rows["Victory Reward (soft)"]);
         settings.SetRemoteData(Read("Time Active (hours)"), Read("Time Inactive (hours)"), Read("Encounter Duration (minutes)"),
             Read("Bot Update Interval (seconds)"), [.. rows["Not Counted Mobs"].GetString("Value").Split(' ', StringSplitOptions.TrimEntries)]);
-        string trigger = rows["PvP Mode Activation Trigger"].GetString("Value");
-        activateGameModeTriggerData = trigger.Length == 0 ? null
-            : new(TriggerFactory.CreateConditionData(trigger, rows["PvP Mode Activation Trigger Param"].GetString("Value")));
+        string trigger = ReadText("PvP Mode Activation Trigger");
+        activateGameModeTriggerData = trigger.Length == 0 ? null : new(TriggerFactory.CreateConditionData(trigger, ReadText("PvP Mode Activation Trigger Param")));
 
         int Read(string key) => rows[key].GetInt("Value");
+        string ReadText(string key) => rows.GetValueOrDefault(key)?.GetString("Value") ?? "";
     }
 
     /// The column "Value" is the first chapter's; others may have one of their own.

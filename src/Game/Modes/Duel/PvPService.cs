@@ -1,3 +1,4 @@
+using Brakkel.Analytics;
 using System.Globalization;
 using Brakkel.Battle.Levels;
 using Brakkel.Commerce;
@@ -183,9 +184,11 @@ public sealed partial class PvPService(
             return true;
         if (!playerResourceService.HasResources(ECurrencyType.Soft, fee, out _))
             return false;
-        playerResourceService.RemoveCurrency(ECurrencyType.Soft, fee);
-        MarkFeeAsPaid();
-        Save();
+        signalBus.SaveTogether(() =>
+        {
+            playerResourceService.RemoveCurrency(ECurrencyType.Soft, fee);
+            MarkFeeAsPaid();
+        });
         return true;
     }
 
@@ -211,7 +214,7 @@ public sealed partial class PvPService(
         delayService.AddDelay(DelayPvPDuelFinish, Clock.Now.AddMinutes(PvPData.Settings.EncounterDurationMinutes));
         TellDuelActive(true);
         Save();
-        SendAnalytics("pvp_duel_start", []);
+        SendAnalytics(CustomEventName.PvPDuelStart, []);
         return true;
     }
 
@@ -224,12 +227,12 @@ public sealed partial class PvPService(
         if (PlayerKillCount == BotKillCount)
             IncrementBotKillCount(1);
         PvPVo.IsPlayerVictory = BotKillCount < PlayerKillCount;
-        SendAnalytics(IsPlayerVictory ? "pvp_duel_victory" : "pvp_duel_defeat", new()
+        SendAnalytics(IsPlayerVictory ? CustomEventName.PvPDuelVictory : CustomEventName.PvPDuelDefeat, new()
         {
-            ["pvp_player_journeys_complete"] = Text(PvPVo.PlayerJourneysComplete),
-            ["pvp_player_rooms_complete"] = Text(PvPVo.PlayerRoomsComplete),
-            ["pvp_player_kill_count"] = Text(PlayerKillCount),
-            ["pvp_bot_kill_count"] = Text(BotKillCount),
+            [CustomEventParamsName.PvPPlayerJourneysComplete] = Text(PvPVo.PlayerJourneysComplete),
+            [CustomEventParamsName.PvPPlayerRoomsComplete] = Text(PvPVo.PlayerRoomsComplete),
+            [CustomEventParamsName.PvPPlayerKillCount] = Text(PlayerKillCount),
+            [CustomEventParamsName.PvPBotKillCount] = Text(BotKillCount),
         });
         PvPVo.ActiveDuelId = null;
         PvPVo.DuelsPlayedCount++;
@@ -281,7 +284,7 @@ public sealed partial class PvPService(
 
     void SendAnalytics(string name, Dictionary<string, string> results) => events.AnalyticsEvent.SendCustomAnalyticsEvent(
         new(name, isNeedSendToFirebase: true, isNeedSendToAmplitude: true, isNeedSendToAdjust: true,
-            new([new("pvp_bot_id", PvPVo.ActiveDuelId!), new("level_number", Text(JourneyNumber)), .. results])));
+            new([new(CustomEventParamsName.PvPBotId, PvPVo.ActiveDuelId!), new(CustomEventParamsName.LevelNumber, Text(JourneyNumber)), .. results])));
 
     static string Text(int number) => number.ToString(CultureInfo.InvariantCulture);
 }

@@ -1,3 +1,4 @@
+using Brakkel.Analytics;
 using System.Globalization;
 using Brakkel.Battle.Levels;
 using Brakkel.Composition;
@@ -118,7 +119,7 @@ public sealed class EventModeDataService(SignalBus signalBus, EventModeData even
         Save();
         SetEndTimer();
         SetTicketsTimer();
-        Tell("event_started");
+        Tell(CustomEventName.EventStarted);
     }
 
     void Save() => signalBus.Fire<SignalSaveGame>();
@@ -213,7 +214,7 @@ public sealed class EventModeDataService(SignalBus signalBus, EventModeData even
         {
             if (steps[i].Cups <= DataVo.RewardedCups || steps[i].Cups > player.CurrencyEventCups.Value)
                 continue;
-            Tell("event_ladder_step_complete", ("event_ladder_step", i), ("event_step_journeys_count", DataVo.JourneysFromLastStep));
+            Tell(CustomEventName.EventLadderStepCompleted, (CustomEventParamsName.EventLadderStep, i), (CustomEventParamsName.EventJourneysCount, DataVo.JourneysFromLastStep));
             DataVo.JourneysFromLastStep = 0;
         }
     }
@@ -221,8 +222,8 @@ public sealed class EventModeDataService(SignalBus signalBus, EventModeData even
     void Tell(string name, params (string Name, int Value)[] numbers)
     {
         var parameters = numbers.ToDictionary(static n => n.Name, static n => Text(n.Value));
-        parameters["event_id"] = GetCurrentEventInfo()?.EventLadderId ?? "";
-        parameters["event_activation"] = Text(GetEventTimesCompleted() + 1);
+        parameters[CustomEventParamsName.EventId] = GetCurrentEventInfo()?.EventLadderId ?? "";
+        parameters[CustomEventParamsName.EventActivation] = Text(GetEventTimesCompleted() + 1);
         events.AnalyticsEvent.SendCustomAnalyticsEvent(new(name, parameters));
 
         static string Text(int number) => number.ToString(CultureInfo.InvariantCulture);

@@ -1,6 +1,8 @@
 using Brakkel.Battle.Characters;
+using Brakkel.Battle.Effects;
 using Brakkel.Composition;
 using Brakkel.Engine;
+using Brakkel.Meta;
 using Brakkel.Platform;
 using Brakkel.Tests.UI;
 using Brakkel.UI;
@@ -24,6 +26,11 @@ public sealed class LentHeroesTests : RunningBattleTest
         Player.SetCurrentLevel(3);
         EnterBattle();
         uint first = PickOnly("Witch");
+        // He stays when the player gets a card of his own, and comes back with a revive.
+        Get<ICardsDataService>().AddCardShards("Bomber", 1);
+        ServicesHub.Instance.HeroesGroupService.Restore(100);
+        Assert.Equal("Witch", ((HeroInfo)Assert.Single(ServicesHub.Instance.HeroesGroupService.Heroes.Select(static h => h.CharacterInfo).Distinct())).Id);
+        Assert.Single(Get<SquadBuffService>().GetAppliedSquadBuffs());
         EnterNextRoom();
         Assert.NotEqual(first, PickOnly("Viking"));
         EnterNextRoom();

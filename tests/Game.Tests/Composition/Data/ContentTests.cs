@@ -5,14 +5,14 @@ namespace Brakkel.Tests.Composition;
 
 public class ContentTests : GameTest
 {
-    /// All 46 assets of the hub, every table, and the ids between them. Screens wait for their views.
+    /// All assets, every table, the ids between them, and every screen with its class.
     [Fact]
     public void AllDataIsInOrder()
     {
         GameContent.Register();
-        var (mistakes, _) = ContentReport.Collect(ContentCheck.Checks);
-        string[] inData = [.. mistakes.Where(m => !m.StartsWith("Screens/", StringComparison.Ordinal))];
-        Assert.Empty(inData);
+        var (mistakes, unwritten) = ContentReport.Collect(ContentCheck.Checks);
+        Assert.Empty(mistakes);
+        Assert.Empty(unwritten);
     }
 
     [Fact]

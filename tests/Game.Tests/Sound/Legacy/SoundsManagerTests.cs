@@ -7,7 +7,9 @@ namespace Brakkel.Tests.Sound.Legacy;
 
 public class SoundsManagerTests : GameTest
 {
-    const string Beep = "Assets/StreamingAssets/../tests/Game.Tests/Sound/beep.ogg";
+    /// It lies beside the tests, wherever they were built.
+    static readonly string Beep = "Assets/StreamingAssets/"
+        + Path.GetRelativePath(ContentFiles.Root, Path.Combine(AppContext.BaseDirectory, "Sound", "beep.ogg")).Replace('\\', '/');
 
     readonly SoundsManager manager;
 

@@ -71,6 +71,14 @@ public class WidgetTests : GameTest
     }
 
     [Fact]
+    public void A_field_that_was_left_empty_tells_nothing()
+    {
+        Add(new InputModel { onChange = text => told.Add(text) });
+        Write("");
+        Assert.Empty(told);
+    }
+
+    [Fact]
     public void One_of_several_is_on()
     {
         var model = Add(new RadioModel { Options = ["a", "b", "c", "d", "e"], Value = 1, onChange = value => told.Add(value) });

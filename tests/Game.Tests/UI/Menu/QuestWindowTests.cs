@@ -84,6 +84,18 @@ public sealed class QuestWindowTests() : StoredGameTest(new(2031, 5, 4, 23, 0, 0
         Assert.Equal(Table.GetQuestBlock(1)!.questsIds, Window.View.QuestItemsCollection.GetItems().Select(static l => l.QuestId));
     }
 
+    [Fact]
+    public void The_next_block_comes_even_if_the_game_was_closed_over_the_last_reward()
+    {
+        foreach (string id in Table.GetQuestBlock(0)!.questsIds)
+        {
+            Complete(Table.GetQuestInfo(id)!);
+            Quests.ClaimQuestReward(Table.GetQuestInfo(id)!);
+        }
+        Restart();
+        Assert.Equal((1, false), (Quests.CurrentQuestBlock, Quests.IsQuestRewardClaimed(Table.GetQuestBlock(1)!.questsIds[0])));
+    }
+
     /// Prizes wait at 20, 50 and 80 medals.
     [Fact]
     public void At_midnight_come_new_quests_and_what_was_reached_but_not_taken()

@@ -45,14 +45,17 @@ public sealed class ShopTests : WholeGameTest
         GameLoop.Advance(1.5);
     }
 
+    /// No file ever holds the price without the goods.
     [Fact]
     public void Coins_are_bought_for_gems()
     {
         var pack = DataHub.Instance.ShopData.GetSoftInfoData().Values.First();
+        HashSet<(int Gems, int Coins)> stored = [];
+        Scene.Signals.Subscribe<SignalDataStored>(_ => stored.Add((Player.CurrencyHard.Value, Player.CurrencySoft.Value)));
         Press(Page.CollectionSoftSlotItems.GetItems()[0].ButtonSelect);
         Press(Scenery.FindComponent<UiViewConfirmBuy>()!.BuyButton);
         SeeAll();
-        Assert.Equal((1000 - pack.Price.Amount, 5000 + pack.Reward.Amount), (Player.CurrencyHard.Value, Player.CurrencySoft.Value));
+        Assert.Equal([(1000 - pack.Price.Amount, 5000 + pack.Reward.Amount)], stored);
     }
 
     [Fact]

@@ -18,11 +18,11 @@ public sealed class LevelAnalytics(IPlayer player, ICardsDataService cardsDataSe
     {
         switch (level.LevelType)
         {
-            case LevelType.Event: SendEvent("event_level_started"); break;
-            case LevelType.Farm: Send("farm_mission_started", ("farm_mission_id", farmDataService.SelectedDifficulty)); break;
+            case LevelType.Event: SendEvent(CustomEventName.EventLevelStarted); break;
+            case LevelType.Farm: Send(CustomEventName.FarmMissionStarted, (CustomEventParamsName.FarmMissionId, farmDataService.SelectedDifficulty)); break;
             case LevelType.Campaign:
                 Send(CommonEventData.Create(CommonEventType.LevelStart, Level, 0));
-                Send("player_build", ("cards_in_deck", cardsDataService.GetDeckAnalyticsJson()), ("power", heroGroupPowerService.GetGroupPower()), ("level_number", Level));
+                Send(CustomEventName.PlayerBuild, (CustomEventParamsName.CardsInDeck, cardsDataService.GetDeckAnalyticsJson()), (CustomEventParamsName.PlayerPower, heroGroupPowerService.GetGroupPower()), (CustomEventParamsName.LevelNumber, Level));
                 break;
         }
     }
@@ -30,7 +30,7 @@ public sealed class LevelAnalytics(IPlayer player, ICardsDataService cardsDataSe
     public void StartRoom(CurrentLevelData level)
     {
         if (level.LevelType == LevelType.Farm)
-            SendFarmRoom("farm_room_started", level);
+            SendFarmRoom(CustomEventName.FarmRoomStarted, level);
         else if (level.LevelType == LevelType.Campaign)
             Send(CommonEventData.Create(CommonEventType.SubLevelStart, Level, level.RoomIndex));
     }
@@ -38,7 +38,7 @@ public sealed class LevelAnalytics(IPlayer player, ICardsDataService cardsDataSe
     public void CompleteRoom(CurrentLevelData level)
     {
         if (level.LevelType == LevelType.Farm)
-            SendFarmRoom("farm_room_completed", level);
+            SendFarmRoom(CustomEventName.FarmRoomCompleted, level);
         else if (level.LevelType == LevelType.Campaign)
             Send(CommonEventData.Create(CommonEventType.SubLevelFinish, Level, CommonEvents.LevelResult.Complete, level.RoomIndex));
     }
@@ -60,12 +60,12 @@ public sealed class LevelAnalytics(IPlayer player, ICardsDataService cardsDataSe
         Send(CommonEventData.Create(CommonEventType.LevelFinish, Level, CommonEvents.LevelResult.Exit, 0));
     }
 
-    public void WinEventLevel() => SendEvent("event_level_complete");
+    public void WinEventLevel() => SendEvent(CustomEventName.EventLevelComplete);
 
-    void SendEvent(string name) => Send(name, ("event_journey_index", eventModeDataService.DataVo.CurrentJourneyIndex), ("event_difficulty", eventModeDataService.SelectedDifficulty),
-        ("event_id", eventModeDataService.GetCurrentEventInfo()?.EventLadderId ?? ""), ("event_activation", eventModeDataService.GetEventTimesCompleted() + 1));
+    void SendEvent(string name) => Send(name, (CustomEventParamsName.EventJourneyIndex, eventModeDataService.DataVo.CurrentJourneyIndex), (CustomEventParamsName.EventDifficulty, eventModeDataService.SelectedDifficulty),
+        (CustomEventParamsName.EventId, eventModeDataService.GetCurrentEventInfo()?.EventLadderId ?? ""), (CustomEventParamsName.EventActivation, eventModeDataService.GetEventTimesCompleted() + 1));
 
-    void SendFarmRoom(string name, CurrentLevelData level) => Send(name, ("farm_room_index", level.RoomIndex), ("farm_mission_id", farmDataService.SelectedDifficulty));
+    void SendFarmRoom(string name, CurrentLevelData level) => Send(name, (CustomEventParamsName.FarmRoomIndex, level.RoomIndex), (CustomEventParamsName.FarmMissionId, farmDataService.SelectedDifficulty));
 
     static void Send(CommonEventData data) => ServicesHub.Instance.EventsService.AnalyticsEvent.SendCommonEvent(data);
 

@@ -72,10 +72,10 @@ public sealed class LevelService : ILevelService, IDisposable
     {
         level.StartRoom(data);
         eventsService.LevelEvents.ChangeRoom(level);
-        eventsService.AnalyticsEvent.SendCustomAnalyticsEvent(new("room_changed", new()
+        eventsService.AnalyticsEvent.SendCustomAnalyticsEvent(new(CustomEventName.RoomChanged, new()
         {
-            ["level_number"] = Text(GetAbsoluteLevelForChapterForAnalytics(Player.CurrentChapter, Player.CurrentLevel)),
-            ["room_index"] = Text(data.RoomIndex),
+            [CustomEventParamsName.LevelNumber] = Text(GetAbsoluteLevelForChapterForAnalytics(Player.CurrentChapter, Player.CurrentLevel)),
+            [CustomEventParamsName.RoomIndex] = Text(data.RoomIndex),
         }));
 
         static string Text(int number) => number.ToString(CultureInfo.InvariantCulture);

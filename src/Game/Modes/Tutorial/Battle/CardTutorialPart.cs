@@ -68,6 +68,7 @@ public abstract class CardTutorialPart : TutorialPartBase
     {
         StopPointing();
         viewTutorialPresenter.View.HideHand();
+        Hand.DeactivateHighlightOnly();
     }
 
     void StopPointing()

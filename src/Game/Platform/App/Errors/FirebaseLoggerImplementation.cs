@@ -1,3 +1,4 @@
+using Brakkel.Analytics;
 using Brakkel.Composition;
 using Brakkel.Core;
 using Brakkel.Engine;
@@ -45,10 +46,10 @@ public sealed class FirebaseLoggerImplementation : IInitializableService, ILogge
         isSending = true;
         try
         {
-            ServicesHub.Instance.EventsService.AnalyticsEvent.SendCustomAnalyticsEvent(new("error_log", isNeedSendToFirebase: true, isNeedSendToAmplitude: false, isNeedSendToAdjust: false, new()
+            ServicesHub.Instance.EventsService.AnalyticsEvent.SendCustomAnalyticsEvent(new(CustomEventName.ErrorLog, isNeedSendToFirebase: true, isNeedSendToAmplitude: false, isNeedSendToAdjust: false, new()
             {
-                ["stack_trace"] = error.stackTrace[..Math.Min(error.stackTrace.Length, firebaseStackTraceLimit)],
-                ["exception_type"] = error.exceptionType,
+                [CustomEventParamsName.StackTrace] = error.stackTrace[..Math.Min(error.stackTrace.Length, firebaseStackTraceLimit)],
+                [CustomEventParamsName.ExceptionType] = error.exceptionType,
             }));
         }
         finally

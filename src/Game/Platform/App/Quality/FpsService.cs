@@ -54,15 +54,15 @@ public sealed class FpsService : IFpsService, IInitializable, IDisposable
         startRoomTime = Clock.RealTime;
         var player = ServicesHub.Instance.Player;
         string room = Text(level.RoomIndex);
-        eventsService.AnalyticsEvent.SendCustomAnalyticsEvent(new("fps_in_location", new()
+        eventsService.AnalyticsEvent.SendCustomAnalyticsEvent(new(CustomEventName.Fps, new()
         {
-            ["room_index"] = room,
-            ["chapter_number"] = Text(player.CurrentChapter),
-            ["journey_name"] = level.Location.Name,
-            ["journey_absolute_index"] = room,
-            ["quality_fps"] = player.DataVo.Quality switch { 0 => "low", 1 => "high", _ => "undefine" },
-            ["avg_fps"] = Text(GetAvgFps(interval)),
-            ["min_fps"] = Text(GetMinFps(interval)),
+            [CustomEventParamsName.RoomIndex] = room,
+            [CustomEventParamsName.ChapterNumber] = Text(player.CurrentChapter),
+            [CustomEventParamsName.JourneyName] = level.Location.Name,
+            [CustomEventParamsName.JourneyAbsoluteIndex] = room,
+            [CustomEventParamsName.QualitySettings] = player.DataVo.Quality switch { 0 => "low", 1 => "high", _ => "undefine" },
+            [CustomEventParamsName.AvgFps] = Text(GetAvgFps(interval)),
+            [CustomEventParamsName.MinFps] = Text(GetMinFps(interval)),
         }));
 
         static string Text(int number) => number.ToString(CultureInfo.InvariantCulture);

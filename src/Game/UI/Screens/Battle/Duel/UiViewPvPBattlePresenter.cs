@@ -1,3 +1,4 @@
+using Brakkel.Analytics;
 using System.Globalization;
 using Brakkel.Battle.Levels;
 using Brakkel.Composition;
@@ -142,9 +143,9 @@ public sealed partial class UiViewPvPBattlePresenter(
         _signalBus.Fire(new SignalCurrencyStream(ECurrencyType.Soft, pvpService.PvPVo.VictoryRewardSoft));
     }
 
-    void SendWindowShowAnalytics() => events.AnalyticsEvent.SendCustomAnalyticsEvent(new("pvp_main_window_show",
+    void SendWindowShowAnalytics() => events.AnalyticsEvent.SendCustomAnalyticsEvent(new(CustomEventName.PvPMainWindowShow,
         isNeedSendToFirebase: true, isNeedSendToAmplitude: true, isNeedSendToAdjust: true,
-        new() { ["level_number"] = (levelService.GetAbsoluteLevelForChapter(player.CurrentChapter, player.CurrentLevel) + 1).ToString(CultureInfo.InvariantCulture) }));
+        new() { [CustomEventParamsName.LevelNumber] = (levelService.GetAbsoluteLevelForChapter(player.CurrentChapter, player.CurrentLevel) + 1).ToString(CultureInfo.InvariantCulture) }));
 
     void HideSelf()
     {

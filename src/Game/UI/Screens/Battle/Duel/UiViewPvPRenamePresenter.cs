@@ -1,3 +1,4 @@
+using Brakkel.Engine;
 using Brakkel.Modes;
 using Brakkel.Platform;
 using R3;
@@ -25,6 +26,8 @@ public sealed class UiViewPvPRenamePresenter : TransientUiPresenter<UiViewPvPRen
         view.Nickname = nickname;
         RefreshButton(view);
         view.ContinueButton.Clicked.Subscribe(_ => Accept()).AddTo(TransientDisposables!);
+        // Who has a keyboard writes at once. The field can be used from the next frame on.
+        Streams.EveryFrame.Take(1).Subscribe(_ => Pointing.Select(view.NicknameInput.SceneObject)).AddTo(TransientDisposables!);
     }
 
     static void RefreshButton(UiViewPvPRename view) => view.ContinueButton.IsInteractable = !string.IsNullOrWhiteSpace(view.Nickname);

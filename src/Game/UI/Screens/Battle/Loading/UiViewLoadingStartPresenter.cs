@@ -1,3 +1,4 @@
+using Brakkel.Analytics;
 using Brakkel.Composition;
 using Brakkel.Engine;
 using R3;
@@ -24,7 +25,7 @@ public sealed class UiViewLoadingStartPresenter(ILocalizationProvider localizati
     void Begin()
     {
         enableTime = Clock.Now;
-        Tell("core_loading_started", []);
+        Tell(CustomEventName.CoreLoadingStarted, []);
         ChangeHint();
         Streams.Interval(DataHub.Instance.LoadingHintsData.ChangeTime).Subscribe(_ => ChangeHint()).AddTo(Disposables);
     }
@@ -45,7 +46,7 @@ public sealed class UiViewLoadingStartPresenter(ILocalizationProvider localizati
     /// Only the first showing counts.
     void End()
     {
-        Tell("core_loading_finished", new() { ["core_loading_enabled_time_in_seconds"] = (Clock.Now - enableTime).ToString() });
+        Tell(CustomEventName.CoreLoadingFinished, new() { [CustomEventParamsName.CoreLoadingEnabledTimeInSeconds] = (Clock.Now - enableTime).ToString() });
         Disposables.Dispose();
     }
 

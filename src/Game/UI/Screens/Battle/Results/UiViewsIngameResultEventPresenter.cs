@@ -1,4 +1,5 @@
 using Brakkel.Ads;
+using Brakkel.Analytics;
 using Brakkel.Composition;
 using Brakkel.Meta;
 using Brakkel.Modes;
@@ -72,7 +73,7 @@ public sealed class UiViewsIngameResultEventPresenter(
     void KeepCups()
     {
         rewardsController.GiveReward(rewardsController.CreateCurrencyReward(ECurrencyType.EventCups, CollectedCups));
-        ServicesHub.Instance.EventsService.AnalyticsEvent.SendCustomAnalyticsEvent(new("event_cups_ad_watched", []));
+        ServicesHub.Instance.EventsService.AnalyticsEvent.SendCustomAnalyticsEvent(new(CustomEventName.EventCupsAdWatched, []));
         View.SubTitle.Text = Translate("event_you_win_sub");
         ShowButtons(isWin: true);
     }

@@ -15,6 +15,8 @@ public sealed class DialogHandWidget(UiViewTutorialPresenter tutorialPresenter)
     Vector3 highlightedInitialScale;
     Tween? highlightedScaleTween;
     TutorObjectHighlight? tutorObjectHighlight;
+    /// All that are framed: the hand can go on from one to the next, and each keeps its frame.
+    readonly List<TutorObjectHighlight> framed = [];
 
     public bool Activated { get; private set; }
 
@@ -43,7 +45,11 @@ public sealed class DialogHandWidget(UiViewTutorialPresenter tutorialPresenter)
         }
         if (handTarget.Exists())
             View.PointHandTo(handTarget, invertHandY, invertHandX);
-        ShowEffect(true);
+        if (tutorObjectHighlight.Exists())
+        {
+            tutorObjectHighlight.SceneObject.IsActive = true;
+            framed.Add(tutorObjectHighlight);
+        }
         Activated = true;
     }
 
@@ -65,12 +71,6 @@ public sealed class DialogHandWidget(UiViewTutorialPresenter tutorialPresenter)
             scaleTransform.LocalScale = highlightedInitialScale;
     }
 
-    void ShowEffect(bool isShown)
-    {
-        if (tutorObjectHighlight.Exists())
-            tutorObjectHighlight.SceneObject.IsActive = isShown;
-    }
-
     public void DeactivateTargets()
     {
         View.HideHand();
@@ -81,7 +81,13 @@ public sealed class DialogHandWidget(UiViewTutorialPresenter tutorialPresenter)
         Activated = false;
     }
 
-    public void DeactivateHighlightOnly() => ShowEffect(false);
+    public void DeactivateHighlightOnly()
+    {
+        foreach (var frame in framed)
+            if (frame.Exists())
+                frame.SceneObject.IsActive = false;
+        framed.Clear();
+    }
 
     /// The hand goes from one to the next, until the subscriptions end.
     public void SetHandTargetFloating(List<Transform> items, int index, CompositeDisposable disposable)

@@ -1,3 +1,4 @@
+using Brakkel.Analytics;
 using System.Globalization;
 using Brakkel.Battle.Characters;
 using Brakkel.Composition;
@@ -54,8 +55,8 @@ public sealed class UiViewCardsUpgradePresenter(ICardsDataService cardsDataServi
         view.ProgressSlider.Value = 1;
         var (card, info) = (Card, DataHub.Instance.Squads.GetCardById(Card.CardId)!);
         var (current, previous) = (Heroes.GetUpgradeInfoForLevel(card.CardId, card.Level)!, Heroes.GetUpgradeInfoForLevel(card.CardId, card.Level - 1)!);
-        ServicesHub.Instance.EventsService.AnalyticsEvent.SendCustomAnalyticsEvent(new("hero_upgrade",
-            new() { ["hero"] = card.CardId.ToLowerInvariant(), ["hero_level"] = Text(card.Level) }));
+        ServicesHub.Instance.EventsService.AnalyticsEvent.SendCustomAnalyticsEvent(new(CustomEventName.HeroUpgrade,
+            new() { [CustomEventParamsName.HeroName] = card.CardId.ToLowerInvariant(), [CustomEventParamsName.HeroLevel] = Text(card.Level) }));
         view.TextCharacter.Text = Translate(card.CardId + UiViewPopupCardInfoPresenter.CardTitlePostfix);
         view.ImageCharacterIcon.Sprite = info.Icon;
         view.UiViewCardItem.SetFrame(info.Rarity);

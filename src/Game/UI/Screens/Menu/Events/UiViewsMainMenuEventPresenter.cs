@@ -1,3 +1,4 @@
+using Brakkel.Analytics;
 using System.Numerics;
 using Brakkel.Battle.Levels;
 using Brakkel.Commerce;
@@ -51,7 +52,7 @@ public sealed class UiViewsMainMenuEventPresenter(
         autoBattle = new(View.AutoBattle, View.AutoBattleLocked, Localization, AutoBattleToggleClick, Disposables);
         ticketSale = scene.Create<TicketSale>(new TicketGoods(
             ECurrencyType.EventTickets, eventModeData.BuyTicketsCount, eventModeData.BuyTicketsPrice, eventModeData.MaxTickets, eventModeData.DailyVideoAdsCount,
-            () => Record.VideosWatched, () => Record.VideosWatched++, () => Tell("event_tickets_bought"), () => Tell("event_tickets_ad_watched")));
+            () => Record.VideosWatched, () => Record.VideosWatched++, () => Tell(CustomEventName.EventTicketsBought), () => Tell(CustomEventName.EventTicketsAdWatched)));
         Listen(View.PlayButton, OnPressPlay);
         Listen(View.CloseButton, Hide);
         Listen(View.DifficultyLeftButton, () => ChangeDifficulty(-1));
@@ -62,7 +63,7 @@ public sealed class UiViewsMainMenuEventPresenter(
         // It lies over the farm, which may come after it.
         _signalBus.GetStream<SignalPageShowed>().Where(signal => IsShow() && signal.MainMenuPageType != MainMenuPageType.Farm).Subscribe(_ => Hide()).AddTo(Disposables);
         topPanelPresenter.SetMaxCountTickets(ECurrencyType.EventTickets, eventModeData.MaxTickets);
-        topPanelPresenter.OnAddTickets.Where(_ => IsShow()).Subscribe(_ => ShowAddTickets()).AddTo(Disposables);
+        topPanelPresenter.OnAddTickets.Where(_ => IsShow()).Subscribe(_ => ticketSale.ShowAddTicketsPopup("NotEnoughEventTickets")).AddTo(Disposables);
         timer.AddTo(Disposables);
         View.EventCompleted.Text = Translate("event_completed_text");
         View.DebugInfo.SceneObject.IsActive = false;
@@ -71,7 +72,7 @@ public sealed class UiViewsMainMenuEventPresenter(
         void Listen(Button button, Action action) => button.Clicked.Subscribe(_ => action()).AddTo(Disposables);
     }
 
-    void Tell(string name) => events.AnalyticsEvent.SendCustomAnalyticsEvent(new(name, new() { ["event_id"] = Event?.EventLadderId ?? "" }));
+    void Tell(string name) => events.AnalyticsEvent.SendCustomAnalyticsEvent(new(name, new() { [CustomEventParamsName.EventId] = Event?.EventLadderId ?? "" }));
 
     public override void Show()
     {

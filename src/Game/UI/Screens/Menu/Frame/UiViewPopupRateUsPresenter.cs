@@ -1,3 +1,4 @@
+using Brakkel.Analytics;
 using System.Globalization;
 using Brakkel.Composition;
 using Brakkel.Engine;
@@ -73,7 +74,7 @@ public sealed class UiViewPopupRateUsPresenter(IPlayer player, SignalBus signalB
     }
 
     static void Tell(int stars) => ServicesHub.Instance.EventsService.AnalyticsEvent.SendCustomAnalyticsEvent(
-        new("rate_us_button_pressed", new() { ["stars_number"] = stars.ToString(CultureInfo.InvariantCulture) }));
+        new(CustomEventName.RateUsButtonPressed, new() { [CustomEventParamsName.StarsNumber] = stars.ToString(CultureInfo.InvariantCulture) }));
 
     public bool OnBackButtonPressed()
     {

@@ -1,3 +1,4 @@
+using Brakkel.Analytics;
 using System.Numerics;
 using Brakkel.Composition;
 using Brakkel.Engine;
@@ -151,7 +152,7 @@ public sealed class UiViewQuestsPresenter(
         ForceShowRedDot.Value = false;
         View.DailyQuestsScrollRect.VerticalNormalizedPosition = 1;
         dailyPresenter.OnShow();
-        Tell("dailyquests_opened", []);
+        Tell(CustomEventName.DailyQuestsOpened, []);
 
         void SetWidth(RectTransform bookmark, bool isActive) =>
             bookmark.SizeDelta = bookmark.SizeDelta with { X = isActive ? View.ActiveBookmarkSize : View.DisabledBookmarkSize };
@@ -262,7 +263,7 @@ public sealed class UiViewQuestsPresenter(
         if (quest.category == QuestInfo.Type.Daily)
             UpdateDaily();
         SetMainQuest();
-        Tell("quest_completed", new() { ["quest_id"] = quest.questId });
+        Tell(CustomEventName.QuestClaimed, new() { [CustomEventParamsName.QuestId] = quest.questId });
         onStateChanged.OnNext(false);
         if (quest.category == QuestInfo.Type.Daily)
             ShowRewards();

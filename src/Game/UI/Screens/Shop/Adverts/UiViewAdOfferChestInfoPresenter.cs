@@ -35,10 +35,7 @@ public sealed class UiViewAdOfferChestInfoPresenter(UiSettings uiSettings, IChes
     {
         view.ChestTitle.Text = Translate(chest.GetLocalizationKeyBy(chapter));
         view.BonusChestIcon.Paint(chest.Icon);
-        bool hasCurrency = chest.HasCurrencyMinMax(chapter, out int min, out int max);
-        view.CurrencyContainer.IsActive = hasCurrency;
-        if (hasCurrency)
-            view.CurrencyAmount.Text = min < max ? $"{min}–{max}" : $"{max}";
+        ChestPromise.ShowCoins(view.CurrencyContainer, view.CurrencyAmount, chest, chapter);
         ChestPromise.ShowCardRarityContainers(view.CardsRarityAmounts, view.CardCount, chestDataService.GetCountCardRarity(chest, chapter, isAdReward: false), Localization);
     }
 

@@ -160,16 +160,7 @@ public sealed class UiViewsBattlePassPresenter(
     {
         if (season != battlePassService.CurrentBattlePassModel?.BattlePassId || !battlePassService.IsRewardAvailable(step, isPremium, season))
             return;
-        // That it was taken and what it has brought are stored together.
-        _signalBus.Fire(new SignalHoldSaves(true));
-        try
-        {
-            showRewardsService.ShowAndApplyRewards(battlePassService.TakeReward(step, isPremium));
-        }
-        finally
-        {
-            _signalBus.Fire(new SignalHoldSaves(false));
-        }
+        _signalBus.SaveTogether(() => showRewardsService.ShowAndApplyRewards(battlePassService.TakeReward(step, isPremium)));
         UpdateProgressItems();
     }
 

@@ -3,9 +3,16 @@ using Brakkel.Meta;
 
 namespace Brakkel.UI;
 
-/// How many cards a chest promises, of each rarity and together.
+/// What a chest promises: its coins, and how many cards of each rarity and together.
 static class ChestPromise
 {
+    /// How many there are is only drawn when it is opened.
+    public static void ShowCoins(SceneObject container, Label amount, ChestInfo chest, int chapter)
+    {
+        container.IsActive = chest.HasCurrencyMinMax(chapter, out int min, out int max);
+        amount.Text = min < max ? $"{min}–{max}" : $"{max}";
+    }
+
     public static void ShowCardRarityContainers(
         Dictionary<CardRarity, UiViewCardRarityAmount> amounts, Label? total, Dictionary<CardRarity, int> counts, ILocalizationProvider words)
     {

@@ -49,9 +49,7 @@ public sealed class UiViewChestInfoPresenter(
         view.ShowAdButton.SceneObject.IsActive = !isShowOnlyForInfo;
         view.ChestTitle.Text = Translate(chest.GetLocalizationKeyBy(Chapter));
         view.BonusChestIcon.Paint(chest.Icon);
-        int coins = chest.FindChestRewardByChapter(Chapter, isAdReward: false).GetCurrency(ECurrencyType.Soft);
-        view.CurrencyContainer.IsActive = coins > 0;
-        view.CurrencyAmount.Text = $"{coins}";
+        ChestPromise.ShowCoins(view.CurrencyContainer, view.CurrencyAmount, chest, Chapter);
         view.CardContainer.IsActive = true;
         ChestPromise.ShowCardRarityContainers(view.CardsRarityAmounts, view.CardCount, chestDataService.GetCountCardRarity(chest, Chapter, isAdReward: false), Localization);
     }

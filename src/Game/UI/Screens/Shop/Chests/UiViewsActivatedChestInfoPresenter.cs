@@ -129,8 +129,8 @@ public sealed class UiViewsActivatedChestInfoPresenter(
             if (chestDataService.GetChestState(wanted) != EChestState.Lock || Find() is not { } found)
                 return;
             chestDataService.Unlock(wanted);
-            ServicesHub.Instance.EventsService.AnalyticsEvent.SendCustomAnalyticsEvent(new("chest_open_timer_start",
-                new() { ["duration"] = $"{found.Chest.OpenTimeSeconds}", ["chest_type"] = found.Chest.Id }));
+            ServicesHub.Instance.EventsService.AnalyticsEvent.SendCustomAnalyticsEvent(new(CustomEventName.ChestOpenTimerStart,
+                new() { [CustomEventParamsName.ChestOpenTimerDuration] = $"{found.Chest.OpenTimeSeconds}", [CustomEventParamsName.ChestType] = found.Chest.Id }));
             if (IsShow())
                 SetViewState(View!);
         });

@@ -37,9 +37,7 @@ public sealed class UiViewShopChestConfirmPresenter(IChestDataService chestDataS
     {
         view.TextTtle.Text = Translate(chestDataService.GetTitleLocalizationKeyById(chest.Id));
         view.Icon.Paint(chest.ChestIconWithBlackEyes);
-        int coins = chest.FindChestRewardByChapter(chapter, isAdReward: false).GetCurrency(ECurrencyType.Soft);
-        view.CurrencyContainer.IsActive = coins > 0;
-        view.Currency.TextAmount.Text = $"{coins}";
+        ChestPromise.ShowCoins(view.CurrencyContainer, view.Currency.TextAmount, chest, chapter);
         view.CardsContainer.IsActive = true;
         ChestPromise.ShowCardRarityContainers(view.CardsRarityAmounts, view.CurrencyCard.TextAmount, chestDataService.GetCountCardRarity(chest, chapter, isAdReward: false), Localization);
     }

@@ -73,15 +73,17 @@ public sealed class UiViewLotteryPresenter(
     void RewardPlayer(UiViewLottery view, UiViewLotteryItem card, LotteryPatternDto draw)
     {
         (isLocked, clickCounter) = (false, clickCounter + 1);
-        if (clickCounter == view.LotteryItems.Count)
-            eventsService.PlayerEvents.TakeAllLotteryReward(draw.LotteryPattern.PatternId);
         int index = draw.RewardTapData.GetRewardIndexByTapNumber(clickCounter);
         var reward = draw.Rewards[index];
-        if (reward.Type != RewardType.Chest)
-            rewardsController.GiveReward(reward);
-        else if (showRewardsService.CollectChest(reward.Subtype) is { } chest)
-            rewardedChests.Push(chest);
-        signalBus.Fire<SignalSaveGame>();
+        signalBus.SaveTogether(() =>
+        {
+            if (clickCounter == view.LotteryItems.Count)
+                eventsService.PlayerEvents.TakeAllLotteryReward(draw.LotteryPattern.PatternId);
+            if (reward.Type != RewardType.Chest)
+                rewardsController.GiveReward(reward);
+            else if (showRewardsService.CollectChest(reward.Subtype) is { } chest)
+                rewardedChests.Push(chest);
+        });
 
         card.VfxOpenSlot.Switch(true);
         card.VfxMainReward.IsActive = index == MainRewardIndex;

@@ -43,9 +43,7 @@ sealed class ShopChests(
 
     void BuyChest(string chestId, CurrencyVo price)
     {
-        if (!till.TryPay(price))
-            return;
-        PurchaseEventsHelper.SendIngamePurchaseAnalytics(chestId, AnalyticsPlacementId);
-        showRewardsService.ShowAndApplyRewards([new() { Type = RewardType.Chest, Subtype = chestId, Count = 1 }]);
+        if (till.TryBuy(price, () => showRewardsService.ShowAndApplyRewards([new() { Type = RewardType.Chest, Subtype = chestId, Count = 1 }])))
+            PurchaseEventsHelper.SendIngamePurchaseAnalytics(chestId, AnalyticsPlacementId);
     }
 }

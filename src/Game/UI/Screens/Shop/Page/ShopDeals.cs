@@ -13,7 +13,7 @@ namespace Brakkel.UI;
 sealed class ShopDeals(
     UiViewShop view, ShopTill till, IDailyDealsService dailyDealsService, ICardsDataService cardsDataService, IChestDataService chestDataService,
     UiViewShopConfirmBuyPresenter confirmBuyPresenter, UiViewRewardsPresenter rewardsPresenter, IChestOpening chestOpening, RewardsController rewardsController,
-    AdManagerProvider adManager, IPopupWindowController popupWindowController, ILocalizationProvider localizationProvider, IconSettings iconSettings, IPlayer player)
+    AdManagerProvider adManager, IPopupWindowController popupWindowController, ILocalizationProvider localizationProvider, IconSettings iconSettings, IPlayer player, SignalBus signalBus)
 {
     const string DailyDealsAnalyticsPlacementId = "store_daily_deals", ChestPlacement = "get_dailydealschest_reward_video";
     const string ErrorTitle = "Error_Show_Ad_Tittile", ErrorDescription = "Error_Show_Ad_Description";
@@ -94,13 +94,18 @@ sealed class ShopDeals(
     /// The deals may have changed while the player was asked.
     void OnBuyCardClicked(DailyDealsCardDataVo deal)
     {
-        if (deal.IsBought || !dailyDealsService.GetDailyDealsCards().Contains(deal) || !till.TryPay(deal.Price!))
+        if (deal.IsBought || !dailyDealsService.GetDailyDealsCards().Contains(deal))
             return;
         // Whether it is new can only be told before.
         var info = rewardsPresenter.GetCardRewardInfo(cardsDataService.GetCardInfo(deal.CardId));
-        rewardsController.GiveReward(rewardsController.CreateCardReward(deal.CardId, deal.Count));
+        bool isBought = till.TryBuy(deal.Price!, () =>
+        {
+            rewardsController.GiveReward(rewardsController.CreateCardReward(deal.CardId, deal.Count));
+            dailyDealsService.BuyCard(deal);
+        });
+        if (!isBought)
+            return;
         rewardsPresenter.ShowRewards([info]);
-        dailyDealsService.BuyCard(deal);
         PurchaseEventsHelper.SendIngamePurchaseAnalytics(deal.CardId, DailyDealsAnalyticsPlacementId);
         UiSounds.Play("ui_buy_common");
     }
@@ -130,9 +135,12 @@ sealed class ShopDeals(
         string chestId = dailyDealsService.GetChestId();
         if (chestDataService.GetChestInfo(chestId) is not { } chest)
             return;
-        dailyDealsService.ShowChestAdReward();
-        chestDataService.CollectReward(chestId, player.CompletedChapter + 1, out var cards, out var newCards, out var currencies, isAdReward: false);
-        chestOpening.Open(chest, cards, newCards, currencies);
+        signalBus.SaveTogether(() =>
+        {
+            dailyDealsService.ShowChestAdReward();
+            chestDataService.CollectReward(chestId, player.CompletedChapter + 1, out var cards, out var newCards, out var currencies, isAdReward: false);
+            chestOpening.Open(chest, cards, newCards, currencies);
+        });
         UpdateDailyChestItem();
         PurchaseEventsHelper.SendDailyChestAnalytics(dailyDealsService.DailyChestsOpenedCount);
     }

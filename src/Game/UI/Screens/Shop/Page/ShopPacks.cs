@@ -37,9 +37,8 @@ sealed class ShopPacks(
 
     void OnSoftBuyPack(SoftShopItemInfo pack)
     {
-        if (!till.TryPay(pack.Price))
+        if (!till.TryBuy(pack.Price, () => Give(pack.AsRewardData())))
             return;
-        Give(pack.AsRewardData());
         PurchaseEventsHelper.SendIngamePurchaseAnalytics(pack.Id, AnalyticsPlacementId);
         UiSounds.Play("ui_buy_common");
     }

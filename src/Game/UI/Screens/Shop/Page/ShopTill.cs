@@ -21,12 +21,16 @@ public sealed class ShopTill(IPlayerResourceService playerResourceService, IIAPC
         return isEnough;
     }
 
-    /// False, and nothing taken, when there is not enough.
-    public bool TryPay(CurrencyVo price)
+    /// False, with nothing taken or given, when there is not enough.
+    public bool TryBuy(CurrencyVo price, Action give)
     {
         if (!CheckResources(price))
             return false;
-        playerResourceService.RemoveCurrency(price.Type, price.Amount);
+        signalBus.SaveTogether(() =>
+        {
+            playerResourceService.RemoveCurrency(price.Type, price.Amount);
+            give();
+        });
         return true;
     }
 
