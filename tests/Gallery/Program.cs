@@ -12,6 +12,7 @@ const string help = """
       --count NUMBER         takes so many in a row, and numbers them
       --every SECONDS        between two of them
       --size WIDTHxHEIGHT    the window's size
+      --language NAME        of the screens' texts: English or German
       --data-dir FOLDER      keeps there what a scene remembers
       --hear FILE            writes what is heard instead, as a WAV
       --for SECONDS          so long
@@ -39,6 +40,7 @@ static void Show(Arguments asked)
 {
     if (asked.Text("data-dir") is { } folder)
         Folders.Use(folder);
+    ScreenPages.Language = asked.Text("language") ?? ScreenPages.Language;
     bool all = asked.Text("scene") == "all";
     var scene = all || asked.Text("scene") is not { } name ? Scenes.All[0] : Scenes.Find(name);
     if (asked.Text("hear") is { Length: > 0 } recording)

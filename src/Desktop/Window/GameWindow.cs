@@ -75,7 +75,8 @@ public sealed class GameWindow : IDisposable
             double passed = Stopwatch.GetElapsedTime(last, now).TotalSeconds;
             last = now;
             between?.Invoke();
-            Step(passed);
+            // What happens while the last picture stays would not be seen.
+            Step(picture.World.IsReady ? passed : 0);
             if (picture.World.IsReady)
                 Draw();
             else

@@ -14,6 +14,8 @@ sealed class RoomBuilder
     /// Towards the viewer: the game's camera never turns.
     internal static readonly Vector3 EyeWay = new(0, 0.77f, -0.64f);
     static readonly Vector2 waterMargin = new(14, 17);
+    /// There is nothing but water there: a wide window sees it when the squad stands at the side.
+    static readonly Vector2 openSea = new(12, 0);
     static readonly (int X, int Z, BoxSides Side)[] around = [(0, 1, BoxSides.Ahead), (1, 0, BoxSides.Right), (0, -1, BoxSides.Behind), (-1, 0, BoxSides.Left)];
 
     readonly List<Piece> pieces = [];
@@ -72,7 +74,7 @@ sealed class RoomBuilder
             if (piece.Block.LightReach > 0)
                 Lanterns.Add(new(piece.At + Vector3.Transform(piece.Block.LightAt, RoomTheme.TowardsViewer), piece.Block.LightReach));
         if (pieces.FindIndex(p => p.Block.Name == "Ocean") is >= 0 and int ocean)
-            Water = new Sea(Shores(), corner, size, pieces[ocean].At.Y).Build();
+            Water = new Sea(Shores(), corner - openSea, size + openSea * 2, pieces[ocean].At.Y).Build();
         return this;
     }
 

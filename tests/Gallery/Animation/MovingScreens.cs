@@ -10,7 +10,7 @@ abstract class MovingScreenScene(string view, string element, string machine, fl
 
     public override void Open()
     {
-        ScreenPages.UseEnglish();
+        ScreenPages.UseTexts();
         var moved = ScreenPages.Show(view).GetComponentsInChildren<RectTransform>(includeInactive: true).Find(r => r.SceneObject.Name == element)!;
         moved.SceneObject.AddComponent<Animator>().Machine = machine;
         moved.SceneObject.AddComponent<StartsAgain>().Parameter = parameter;

@@ -20,7 +20,7 @@ abstract class DeviceScene(string name, string behind = "loading") : GalleryScen
     public override void Open()
     {
         GameContent.Register();
-        ScreenPages.UseEnglish();
+        ScreenPages.UseTexts();
         ScreenPages.Show(behind);
         Tell();
     }
@@ -92,7 +92,7 @@ sealed class DeviceNotificationsScene : GalleryScene
     {
         PlainPlayer.StoreNothing();
         GameContent.Register();
-        ScreenPages.UseEnglish();
+        ScreenPages.UseTexts();
         var view = Scenery.Instantiate(Engine.Screens.Find("device-notifications")!, ScreenPages.OpenBehind("device-notifications").Transform);
         var list = view.GetComponentsInChildren<Label>().Find(static l => l.SceneObject.Name == "Waiting")!;
         Tweens.After(0.3f, () =>

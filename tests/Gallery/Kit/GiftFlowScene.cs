@@ -39,7 +39,7 @@ sealed class GiftFlowScene : GalleryScene
     public override void Open()
     {
         GameContent.Register();
-        ScreenPages.UseEnglish();
+        ScreenPages.UseTexts();
         StockPool();
         canvas = ScreenPages.OpenBehind("kit-club");
         new Page(canvas.Transform).Image("scene/table", 0, 0, 1080, 1920).Rect.Fill();

@@ -18,7 +18,7 @@ abstract class KitScene<T>(string name, string screen) : GalleryScene where T : 
     public override void Open()
     {
         GameContent.Register();
-        ScreenPages.UseEnglish();
+        ScreenPages.UseTexts();
         Prepare();
         Show(ScreenPages.OpenBehind(screen));
     }

@@ -18,7 +18,7 @@ sealed class KitVideoButtonsScene : GalleryScene
     public override void Open()
     {
         GameContent.Register();
-        ScreenPages.UseEnglish();
+        ScreenPages.UseTexts();
         Services.CreateServiceSingleton<IAdvertisingManager, IAdvertisingManager>(new Adverts());
         var view = Scenery.Instantiate(Engine.Screens.Find("kit-video-buttons")!, ScreenPages.OpenBehind("kit-video-buttons").Transform);
         string[] placements = ["watched", "watched", "watched", "watched", "free", "none", "watched", "none"];

@@ -22,7 +22,7 @@ sealed class AllScreensScene : GalleryScene
 
     public override void Open()
     {
-        ScreenPages.UseEnglish();
+        ScreenPages.UseTexts();
         new SceneObject("Pages").AddComponent<Pages>().Only = only;
     }
 

@@ -26,7 +26,7 @@ sealed class FilledView(string name, Action open) : GalleryScene
     public static FilledView Of<TView>(string name, string screen, Action<TView> fill) where TView : Component => new(name, () =>
     {
         BattleStage.Open(reach: 0);
-        ScreenPages.UseEnglish();
+        ScreenPages.UseTexts();
         var canvas = ScreenPages.OpenBehind(screen);
         var view = Scenery.Instantiate(Engine.Screens.Find(screen)!, canvas.Transform).GetComponent<TView>()!;
         // Lists wake first, as they have long before a presenter fills them.

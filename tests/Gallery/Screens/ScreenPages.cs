@@ -8,10 +8,13 @@ public static class ScreenPages
     static Canvas? shown;
     static string place = "";
 
-    /// In English, without the game's own language service.
-    public static void UseEnglish()
+    /// Chosen when the gallery starts.
+    public static string Language { get; set; } = "English";
+
+    /// Without the game's own language service.
+    public static void UseTexts()
     {
-        using var file = ContentFiles.Parse(ContentFiles.Find("Languages/English", ".json")!);
+        using var file = ContentFiles.Parse(ContentFiles.Find($"Languages/{Language}", ".json") ?? throw new ArgumentException($"There are no texts in {Language}."));
         var texts = file.RootElement.EnumerateObject().ToDictionary(t => t.Name, t => t.Value.GetString() ?? "");
         ScreenTexts.Source = texts.GetValueOrDefault;
     }

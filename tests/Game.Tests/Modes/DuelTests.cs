@@ -118,9 +118,10 @@ public sealed class DuelTests : StoredGameTest
         Window.View.StartBattleButton.Click();
         Assert.True(Get<UiViewPvPRenamePresenter>().IsShow());
         var editor = Get<UiViewPvPRenamePresenter>().View!;
-        editor.Nickname = "  ";
-        Assert.False(editor.ContinueButton.IsInteractable);
-        editor.Nickname = "Rowan";
+        GameLoop.Frame();
+        Finger.Type("  ");
+        Assert.Equal(("  ", false), (editor.Nickname, editor.ContinueButton.IsInteractable));
+        Finger.Type("Rowan");
         editor.ContinueButton.Click();
         editor.ContinueButton.Click();
         GameLoop.Advance(3);

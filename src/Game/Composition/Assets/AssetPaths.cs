@@ -46,12 +46,6 @@ public static class AssetPaths
             HandIndicator = "Prefabs/Ui/Common/Ui_Common_Hand_Indicator";
     }
 
-    public static class Loots
-    {
-        public const string Root = "Prefabs/Loots/", ManaCrystal = "Prefabs/Loots/Loots_Potion", ManaCrystalX2 = "Prefabs/Loots/Loots_Potion_Bonus",
-            Cup = "Prefabs/Loots/Loots_Cup", SoftMoney = "Prefabs/Loots/Loots_Coin";
-    }
-
     public static class Bullets
     {
         public const string Root = "Prefabs/Bullets/";

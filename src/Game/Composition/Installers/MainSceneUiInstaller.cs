@@ -19,6 +19,8 @@ public sealed class MainSceneUiInstaller : Installer
             BindEffects(effects);
         if (ExtensionsUi.GetCanvas("CanvasHints") is { } hints)
             Bind<UiHintView, UiViewHintPresenter>(hints);
+        else
+            Log.Error("[MainSceneUiInstaller] CanvasHints not found");
         InitializationProfiling.Log("MainSceneUiInstaller.InstallBindings() end");
     }
 

@@ -79,7 +79,8 @@ public class ServicesInitializer
                 if (service.IsAsyncInitializationEnabled)
                 {
                     service.PreInitialize();
-                    await (task = Task.Run(() => InitializeService(service, hasConsent)));
+                    // On a thread of its own: while a program starts, the pool's may all be busy for seconds.
+                    await (task = Task.Factory.StartNew(() => InitializeService(service, hasConsent), TaskCreationOptions.LongRunning));
                 }
                 else
                     InitializeService(service, hasConsent);

@@ -23,7 +23,8 @@ public sealed class GeoService : IGeoService, IInitializableService
         }
         Initialize(statisticsManager, isAnswered =>
         {
-            if (isAnswered)
+            // Where there is nobody to ask, nothing has gone wrong.
+            if (isAnswered || BuildSettings.GeoHost.Length == 0)
                 onCompleteCallback();
             else
                 onErrorCallback(this, InitializationStatus.Warning);

@@ -43,7 +43,7 @@ static class BoosterViews
     static void OpenOnMap()
     {
         BattleStage.Open(reach: 0);
-        ScreenPages.UseEnglish();
+        ScreenPages.UseTexts();
         var button = Scenery.Instantiate(Engine.Screens.Find("booster-button")!, ScreenPages.OpenBehind("booster-shop").Transform).GetComponent<UiViewMainLocationBoosterButton>()!;
         ((RectTransform)button.Transform).AnchoredPosition = new(442, -120);
         Tweens.After(0.02f, () =>

@@ -46,14 +46,6 @@ public class SquadBuffServiceTests : EffectsTest
     }
 
     [Fact]
-    public void A_lent_hero_is_known_until_his_level_ends_whatever_is_bought_meanwhile()
-    {
-        Pick("Witch");
-        BattleStage.Hub.EventsService.CardEvents.UpdateCardData(new([new() { Id = 1, CardId = "Archer" }]));
-        Assert.Equal("WitchBuff", Assert.Single(Buffs.GetAppliedSquadBuffs()).SquadBuffId);
-    }
-
-    [Fact]
     public void Descriptions_show_the_numbers_of_all_levels()
     {
         Texts.Get(Arg.Any<string>(), Arg.Any<object[]>()).Returns(static call => call.Arg<string>() + ":" + string.Join(' ', call.Arg<object[]>()));

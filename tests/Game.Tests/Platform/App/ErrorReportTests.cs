@@ -29,6 +29,15 @@ public class ErrorReportTests : GameTest
         Assert.All(sent, e => Assert.Equal(("error_log", true, false, false), (e.EventName, e.IsNeedSendToFirebase, e.IsNeedSendToAmplitude, e.IsNeedSendToAdjust)));
     }
 
+    /// The log's own lines would fill what is sent of it.
+    [Fact]
+    public void The_reported_trace_begins_where_the_error_was_logged()
+    {
+        Log.Written += reporter.HandleException;
+        Log.Error("broken");
+        Assert.Contains(nameof(The_reported_trace_begins_where_the_error_was_logged), sent.Single().Parameters["stack_trace"].Split('\n')[0]);
+    }
+
     [Fact]
     public void Errors_of_other_threads_are_reported_from_the_main_one()
     {

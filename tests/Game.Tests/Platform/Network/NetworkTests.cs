@@ -123,6 +123,21 @@ public sealed class NetworkTests : GameTest
         Assert.Empty(server.Asked);
     }
 
+    /// The start-up goes on after each of them.
+    [Theory]
+    [InlineData(true, InitializationStatus.Warning)]
+    [InlineData(false, InitializationStatus.Success)]
+    public void An_unknown_country_is_a_warning_only_where_somebody_could_be_asked(bool hasHost, InitializationStatus expected)
+    {
+        if (!hasHost)
+            ContentFiles.Use(formerContent);
+        Internet.Pretend(InternetAccess.None);
+        Services.Container.CreateService(statistics).BindTo<IStatisticsManager>().AsSingleton();
+        var heard = new List<InitializationStatus>();
+        new GeoService().InitializeService(Services.Container, () => heard.Add(InitializationStatus.Success), (_, status) => heard.Add(status));
+        Assert.Equal([expected], heard);
+    }
+
     [Theory]
     [InlineData(null, true)]
     [InlineData(true, true)]

@@ -27,7 +27,7 @@ public sealed class SquadBuffService(SquadBuffFactory squadBuffFactory, ILocaliz
     {
         eventsService = ServicesHub.Instance.EventsService;
         squadsData = DataHub.Instance.Squads.GetCardsInfoAsDictionary();
-        eventsService.CardEvents.CardUpdated.Subscribe(UpdateCards).AddTo(disposable);
+        eventsService.CardEvents.CardUpdated.Subscribe(data => cards = data.Cards.ToDictionary(static c => c.Id)).AddTo(disposable);
         eventsService.LevelEvents.OnCardPicked.Subscribe(OnCardPicked).AddTo(disposable);
         eventsService.LevelEvents.OnLevelExit.Subscribe(_ => Reset()).AddTo(disposable);
         eventsService.LevelEvents.LevelFinished.Subscribe(_ => Reset()).AddTo(disposable);
@@ -35,16 +35,6 @@ public sealed class SquadBuffService(SquadBuffFactory squadBuffFactory, ILocaliz
     }
 
     public void Dispose() => disposable.Dispose();
-
-    /// Whoever buys a card in the middle of a battle may have a hero there who is only lent: he stays known as long as he fights.
-    void UpdateCards(CardData data)
-    {
-        var former = cards;
-        cards = data.Cards.ToDictionary(static c => c.Id);
-        foreach (uint id in countSquadCardPick.Keys)
-            if (former.TryGetValue(id, out var card))
-                cards.TryAdd(id, card);
-    }
 
     void Reset()
     {

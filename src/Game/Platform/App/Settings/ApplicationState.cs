@@ -1,4 +1,3 @@
-using System.Net.NetworkInformation;
 using Brakkel.Composition;
 using Brakkel.Engine;
 using R3;
@@ -15,7 +14,7 @@ public sealed class ApplicationState : IApplicationState, IInitializable, IDispo
     public bool IsPaused { get; private set; }
 
     /// Whether this machine is in any network at all.
-    public bool HasInternet => NetworkInterface.GetIsNetworkAvailable();
+    public bool HasInternet => Internet.Access != InternetAccess.None;
 
     public void Initialize()
     {
