@@ -118,7 +118,7 @@ sealed class Run(PlayedLevel level, int seed, Skill skill)
     internal static string DescribeStandstill()
     {
         var hub = ServicesHub.Instance;
-        return $"stuck at {string.Join(", ", hub.HeroesGroupService.Heroes.Select(h => h.Root.Transform.Position))}, the room is {(hub.LevelService.ActiveLevelController!.IsLevelCleared ? "free" : "not free")}, with "
+        return $"stuck in {hub.LevelService.CurrentLevelData!.Location.GetMapPath(hub.LevelService.CurrentLevelData.RoomIndex)} at {string.Join(", ", hub.HeroesGroupService.Heroes.Select(h => h.Root.Transform.Position))}, the room is {(hub.LevelService.ActiveLevelController!.IsLevelCleared ? "free" : "not free")}, with "
             + string.Join(", ", hub.EnemyService.EnemiesToKill.Select(e => $"{e.Root.Name} at {e.Root.Transform.Position} with {e.StatsHandler.Health} health{(e.IsSpawned ? "" : ", still coming")}"));
     }
 

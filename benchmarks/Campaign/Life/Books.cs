@@ -11,7 +11,7 @@ namespace Brakkel.Benchmarks;
 /// Holds what each press in the menu has brought against what was promised for it.
 sealed class Books
 {
-    static readonly string[] claimButtons = ["UiViewQuestInfoItem", "UIViewQuestInfoItemDaily", "DailyQuestsBonusRewardItem", "UiViewBattlePassRewardSlot"];
+    static readonly string[] claimButtons = ["UiViewQuestInfoItem", "UIViewQuestInfoItemDaily", "DailyQuestsBonusRewardItem", "UiViewBattlePassRewardItem.TakeRewardButton"];
 
     string press = "";
     Goods had;

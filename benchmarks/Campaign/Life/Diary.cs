@@ -41,6 +41,8 @@ sealed class Diary
     /// What has changed since the last look comes from the battle that has ended, or from what was pressed.
     public void Look(string press)
     {
+        if (press == "")
+            return;
         string source = battle ?? press.Split('.')[0];
         Count("coins ", Player.CurrencySoft.Value - coins);
         Count("gems ", Player.CurrencyHard.Value - gems);

@@ -18,7 +18,8 @@ sealed class Person(Random lots, Habits habits, Action<string> tell)
     const double Haste = 0.08;
 
     /// How often at a look.
-    const double KeyPress = 0.02;
+    const double KeyPress = 0.02, Scrolling = 0.06;
+    const int MostNotches = 12;
 
     /// With it an advert fails.
     public const Key BreakingKey = Key.E;
@@ -41,11 +42,21 @@ sealed class Person(Random lots, Habits habits, Action<string> tell)
             tell($"the key {key}");
             Finger.Tap(key);
         }
+        if (lots.NextDouble() < Scrolling)
+            Scroll(lots.Next(-MostNotches, MostNotches + 1));
         var thing = Choose(Thing.FindAll());
         if (thing is not null)
             Press(thing);
         GameLoop.Advance(ShortestLook + (LongestLook - ShortestLook) * lots.NextDouble());
         return thing is not null;
+    }
+
+    /// Whatever lies in the middle of the window.
+    static void Scroll(int notches)
+    {
+        Input.Raw.Pointer = new(Application.ScreenSize.Width / 2f, Application.ScreenSize.Height / 2f);
+        Input.Raw.Wheel = new(0, notches);
+        GameLoop.Advance(0.3);
     }
 
     void Steer(SceneObject level) => _ = habits.Skill switch

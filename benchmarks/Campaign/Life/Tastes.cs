@@ -12,10 +12,25 @@ static class Tastes
         ("ButtonBattle", static _ => 6),
         ("ButtonUpgrade", Much),
         ("upgradeButton", Much),
+        // What waits for him has a red dot.
+        ("UiViewQuestInfoItem.button", Keen),
+        ("UIViewQuestInfoItemDaily.button", Keen),
+        ("TakeButton", Keen),
+        ("TakeRewardButton", Keen),
+        ("UiViewChestSlotItem.ButtonOpen", Keen),
+        ("ButtonUnlock", Keen),
+        ("ButtonCollect", Keen),
+        ("ButtonQuests", static _ => 2),
+        ("battlePassMainButton", static _ => 2),
         ("UiViewsIngameMain.", static _ => 0.003f),
         ("UiViewInGamePause.ButtonHome", static _ => 0.1f),
         ("UiViewsIngameResult", static _ => 3),
         ("UiViewRevive.Close", static _ => 3),
+        // Gems are rare.
+        ("UiViewRevive.BuyForHard", Little),
+        ("OpenForHardButton", Little),
+        ("BuyBoosterButton", Little),
+        ("BuyStepRewardsButton", Little),
         // Most who have begun to watch watch it to its end.
         ("AdvertisingEditorCanvas.", static _ => 0.03f),
         ("StorePurchase.ButtonBuy", static habits => habits.Money),
@@ -30,6 +45,8 @@ static class Tastes
     ];
 
     static float Much(Habits habits) => 20;
+    static float Keen(Habits habits) => habits.IsCurious ? 1 : 8;
+    static float Little(Habits habits) => habits.IsCurious ? 1 : 0.1f;
 
     public static float Of(string name, Habits habits)
     {

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Brakkel.Engine;
-using Raylib_cs;
 using Mesh = Brakkel.Engine.Mesh;
 
 namespace Brakkel.Desktop;

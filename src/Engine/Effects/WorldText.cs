@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Brakkel.Engine;
 
 /// Words that stand in the world and face the viewer, in front of everything: damage, names over heads. Others are painted on the floor, and people walk over them.

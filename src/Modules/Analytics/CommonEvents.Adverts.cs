@@ -12,33 +12,33 @@ public static partial class CommonEvents
         {
             ["unit_id"] = adUnit,
             ["session_id"] = sessionId,
-            ["ad_counter"] = Text(adCounter),
+            ["ad_counter"] = $"{adCounter}",
             ["eventId"] = EventId,
         });
 
     public static void SendAdRespond(string service, string format, int delay, string result, string errorDescription, string adUnit, int adCounter) =>
         Send($"{service}_{format}_answer", new()
         {
-            ["delay"] = Text(delay),
+            ["delay"] = $"{delay}",
             ["unit_id"] = adUnit,
             ["status"] = result,
             ["error_description"] = errorDescription,
             ["session_id"] = sessionId,
-            ["ad_counter"] = Text(adCounter),
+            ["ad_counter"] = $"{adCounter}",
             ["eventId"] = EventId,
         });
 
     public static void SendAdShow(string service, string format, string result, int delay, string errorDescription, string adUnit, string placement, int adCounter) =>
         Send($"{service}_{format}_show", new()
         {
-            ["delay"] = Text(delay),
+            ["delay"] = $"{delay}",
             ["placement"] = placement,
             ["unit_id"] = adUnit,
             ["status"] = result,
             ["error_description"] = errorDescription,
             ["send_time"] = SendTime,
             ["session_id"] = sessionId,
-            ["ad_counter"] = Text(adCounter),
+            ["ad_counter"] = $"{adCounter}",
             ["eventId"] = EventId,
         });
 
@@ -46,7 +46,7 @@ public static partial class CommonEvents
         Send($"{service}_{format}_click", new() { ["placement"] = placement, ["unit_id"] = adUnit, ["session_id"] = sessionId });
 
     public static void SendAdExpire(string service, string format, int delay, string adUnit) =>
-        Send($"{service}_{format}_expire", new() { ["unit_id"] = adUnit, ["delay"] = Text(delay), ["session_id"] = sessionId });
+        Send($"{service}_{format}_expire", new() { ["unit_id"] = adUnit, ["delay"] = $"{delay}", ["session_id"] = sessionId });
 
     public static void SendAdAvailabilityCheck(string service, string format, bool isAvailable, string placement, string errorDescription, int adCounter) =>
         Send($"{service}_{format}_availability_check", new()
@@ -56,7 +56,7 @@ public static partial class CommonEvents
             ["placement"] = placement,
             ["error_description"] = errorDescription,
             ["send_time"] = SendTime,
-            ["ad_counter"] = Text(adCounter),
+            ["ad_counter"] = $"{adCounter}",
             ["eventId"] = EventId,
         });
 
@@ -97,6 +97,6 @@ public static partial class CommonEvents
         }
     }
 
-    static string EventId => Text(Clock.Now.Millisecond);
+    static string EventId => $"{Clock.Now.Millisecond}";
     static string SendTime => Clock.UtcNow.ToString(CultureInfo.CurrentCulture);
 }

@@ -13,7 +13,7 @@ public static partial class CommonEvents
     {
         if (levelsToSend.Contains(levelNumber)
             || levelNumber > levelsToSend[^1] && levelNumber <= MaxLevelToSend && (levelNumber - levelsToSend[^1]) % LevelsStep == 0)
-            Send("matches_count", new() { ["count"] = Text(levelNumber) });
+            Send("matches_count", new() { ["count"] = $"{levelNumber}" });
     }
 
     public static void SendEarnedSoftCurrency(int amount) =>
@@ -23,10 +23,10 @@ public static partial class CommonEvents
         CountSoftCurrency(amount, "analytics.spent_soft_currency", "spent_soft_currency");
 
     public static void SendSkinUnlocking() =>
-        Send("skins_unlocked", new() { ["count"] = Text(CountOne("analytics.unlocked_skins")) });
+        Send("skins_unlocked", new() { ["count"] = $"{CountOne("analytics.unlocked_skins")}" });
 
     public static void SendMiniGameUnlock() =>
-        Send("mini_games_unlocked", new() { ["count"] = Text(CountOne("analytics.unlocked_mini_games")) });
+        Send("mini_games_unlocked", new() { ["count"] = $"{CountOne("analytics.unlocked_mini_games")}" });
 
     public static void SendAdShowOptimizationEvent(AdModule adModule)
     {
@@ -60,14 +60,14 @@ public static partial class CommonEvents
         if (DataStateService.Instance.Get(key + "_chunks", 0) >= chunks)
             return;
         DataStateService.Instance.Set(key + "_chunks", chunks, isWriteToPrefs: true);
-        Send(eventName, new() { ["amount"] = Text(chunks * SoftCurrencyChunkSize) });
+        Send(eventName, new() { ["amount"] = $"{chunks * SoftCurrencyChunkSize}" });
     }
 
     static void CountAdvert(string key, string eventName)
     {
         int count = CountOne(key);
         if (count == 1 || count % AdsChunkSize == 0)
-            Send(eventName, new() { ["count"] = Text(count) });
+            Send(eventName, new() { ["count"] = $"{count}" });
     }
 
     static int CountOne(string key)

@@ -1,6 +1,5 @@
 using System.Globalization;
 using Brakkel.Engine;
-using Modules.General.Abstraction;
 
 namespace Brakkel.Analytics;
 
@@ -23,19 +22,19 @@ public static partial class CommonEvents
 
     /// Seconds.
     public static void SendSessionFinish(int sessionLength) =>
-        Send("session_finish", new() { ["time"] = Text(sessionLength), ["session_id"] = sessionId });
+        Send("session_finish", new() { ["time"] = $"{sessionLength}", ["session_id"] = sessionId });
 
-    public static void SendPlaytime(int minutes) => Send("playtime", new() { ["count"] = Text(minutes) });
+    public static void SendPlaytime(int minutes) => Send("playtime", new() { ["count"] = $"{minutes}" });
 
     /// The further parameters must have names of their own.
     public static void SendLevelStart(int levelNumber, string? levelId = null, IReadOnlyDictionary<string, string>? optionalParameters = null) =>
-        Send("level_start", Level(new() { ["level_number"] = Text(levelNumber), ["session_id"] = sessionId }, levelId, optionalParameters));
+        Send("level_start", Level(new() { ["level_number"] = $"{levelNumber}", ["session_id"] = sessionId }, levelId, optionalParameters));
 
     public static void SendLevelFinish(int levelNumber, int levelTime, LevelResult result, string? levelId = null, IReadOnlyDictionary<string, string>? optionalParameters = null) =>
         Send("level_finish", Level(new()
         {
-            ["level_number"] = Text(levelNumber),
-            ["time"] = Text(levelTime),
+            ["level_number"] = $"{levelNumber}",
+            ["time"] = $"{levelTime}",
             ["status"] = result.ToString(),
             ["session_id"] = sessionId,
         }, levelId, optionalParameters));
@@ -43,18 +42,18 @@ public static partial class CommonEvents
     public static void SendSubLevelStart(int levelNumber, int subLevelNumber, string? levelId = null) =>
         Send("sublevel_start", Level(new()
         {
-            ["sublevel_number"] = Text(subLevelNumber),
-            ["level_number"] = Text(levelNumber),
+            ["sublevel_number"] = $"{subLevelNumber}",
+            ["level_number"] = $"{levelNumber}",
             ["session_id"] = sessionId,
         }, levelId));
 
     public static void SendSubLevelFinish(int levelNumber, int subLevelNumber, int matchTime, LevelResult result, string? levelId = null) =>
         Send("sublevel_finish", Level(new()
         {
-            ["sublevel_number"] = Text(subLevelNumber),
-            ["time"] = Text(matchTime),
+            ["sublevel_number"] = $"{subLevelNumber}",
+            ["time"] = $"{matchTime}",
             ["status"] = result.ToString(),
-            ["level_number"] = Text(levelNumber),
+            ["level_number"] = $"{levelNumber}",
             ["session_id"] = sessionId,
         }, levelId));
 
@@ -62,7 +61,7 @@ public static partial class CommonEvents
     public static void SendUnlockContent(int levelNumber, UnlockType unlockType, string category, string name) =>
         Send("unlock_content", new()
         {
-            ["level_number"] = Text(levelNumber),
+            ["level_number"] = $"{levelNumber}",
             ["unlock_type"] = unlockType.ToString(),
             ["category"] = category,
             ["name"] = name,
@@ -79,6 +78,4 @@ public static partial class CommonEvents
     }
 
     static void Send(string eventName, Dictionary<string, string> parameters) => AnalyticsManager.Instance?.SendEvent(eventName, parameters);
-
-    static string Text(int number) => number.ToString(CultureInfo.InvariantCulture);
 }

@@ -1,4 +1,3 @@
-using Brakkel.Engine;
 using R3;
 
 namespace Brakkel.Composition;

@@ -2,7 +2,6 @@ using Brakkel.AbTests;
 using Brakkel.Analytics;
 using Brakkel.Core;
 using Brakkel.Engine;
-using Brakkel.Platform;
 using Modules.General.Abstraction;
 using Newtonsoft.Json.Linq;
 using NSubstitute;

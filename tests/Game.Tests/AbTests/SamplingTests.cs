@@ -1,6 +1,5 @@
 using Brakkel.AbTests;
 using Brakkel.Core;
-using Brakkel.Engine;
 using Brakkel.Platform;
 using Modules.General.Abstraction;
 using NSubstitute;

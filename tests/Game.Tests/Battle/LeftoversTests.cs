@@ -1,6 +1,4 @@
 using Brakkel.Battle.Levels;
-using Brakkel.Composition;
-using Brakkel.Engine;
 
 namespace Brakkel.Tests.Battle;
 

@@ -2,7 +2,6 @@ using Brakkel.Commerce;
 using Brakkel.Composition;
 using Brakkel.Core;
 using Brakkel.Engine;
-using Brakkel.Meta;
 using Modules.General.Abstraction;
 using NSubstitute;
 

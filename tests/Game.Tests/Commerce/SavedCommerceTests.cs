@@ -2,7 +2,6 @@ using Brakkel.Commerce;
 using Brakkel.Composition;
 using Brakkel.Engine;
 using Brakkel.Meta;
-using Modules.General.Abstraction;
 
 namespace Brakkel.Tests.Commerce;
 

@@ -1,4 +1,3 @@
-using Brakkel.Engine;
 using Modules.General.Abstraction;
 using Modules.Tarnlet.RVButtons;
 using NSubstitute;

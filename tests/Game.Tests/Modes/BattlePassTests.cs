@@ -1,3 +1,4 @@
+using Brakkel.Commerce;
 using Brakkel.Composition;
 using Brakkel.Engine;
 using Brakkel.Meta;
@@ -128,5 +129,5 @@ public sealed class BattlePassTests : StoredGameTest
     [InlineData(9.99f, 4.99f, "50%")]
     [InlineData(10, 8.75f, "10%")]
     public void Discounts_go_in_fives(float price, float salePrice, string discount) =>
-        Assert.Equal(discount, UiViewBattlePassOfferPresenter.GetDiscount(price, salePrice));
+        Assert.Equal(discount, SalePrice.DiscountOf(salePrice, price));
 }

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Brakkel.Engine;
 
 /// A line of text that the player writes. Editing ends with Enter, or when anything else is pressed.

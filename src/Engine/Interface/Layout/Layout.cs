@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Brakkel.Engine;
 
 /// Places what layout groups and fitters govern: widths first, then heights, each from the parents down.

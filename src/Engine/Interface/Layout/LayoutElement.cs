@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Brakkel.Engine;
 
 /// What an element asks of the layout around it; what is null is left to its content.

@@ -64,8 +64,7 @@ public sealed class LevelController : Component, ILevelController
 
     void ToggleArrow(bool isShown)
     {
-        if (arrowObj.Exists())
-            arrowObj.IsActive = isShown;
+        arrowObj.Switch(isShown);
     }
 
     void ToggleCloud(bool isShown)

@@ -1,7 +1,6 @@
 using Brakkel.Analytics;
 using Brakkel.Composition;
 using Brakkel.Engine;
-using Brakkel.Platform;
 using Brakkel.UI;
 using Modules.General.Abstraction;
 using R3;

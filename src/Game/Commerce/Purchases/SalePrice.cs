@@ -1,4 +1,3 @@
-using System.Globalization;
 using Modules.General.Abstraction;
 
 namespace Brakkel.Commerce;
@@ -13,7 +12,10 @@ public readonly record struct SalePrice(string Price, string FullPrice, string D
     {
         string fullText = full is null ? $"{usual.GetCustomCurrency()} {usual.GetMultipliedPrice(2)}" : full.GetCustomLocalizedPrice();
         float price = sale.GetCustomPrice(), fullPrice = full is null ? usual.GetCustomPrice() * 2 : full.GetCustomPrice();
-        float discount = fullPrice > 0 ? DiscountStep * MathF.Round((1 - price / fullPrice) * 100 / DiscountStep) : 0;
-        return new(sale.GetCustomLocalizedPrice(), fullText, string.Create(CultureInfo.InvariantCulture, $"{discount}%"));
+        return new(sale.GetCustomLocalizedPrice(), fullText, DiscountOf(price, fullPrice));
     }
+
+    /// In steps of five per cent.
+    public static string DiscountOf(float price, float fullPrice) =>
+        $"{(fullPrice > 0 ? DiscountStep * MathF.Round((1 - price / fullPrice) * 100 / DiscountStep) : 0)}%";
 }

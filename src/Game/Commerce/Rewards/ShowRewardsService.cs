@@ -19,7 +19,7 @@ public sealed class ShowRewardsService(
     RewardsController rewardsController)
 {
     public const string BattlePassLocalizationKey = "BattlePass_PremiumActivated";
-    const string NoAdsText = "NO ADS", CardRarityPrefix = "CardRarity_";
+    const string NoAdsText = "NO ADS";
 
     /// Calls back when the last screen has closed; at once where there is nothing to show.
     public void ShowAndApplyRewards(List<RewardData> rewards, Action? onAllRewardedShowed = null)
@@ -31,7 +31,7 @@ public sealed class ShowRewardsService(
                 chestIds.AddRange(Enumerable.Repeat(reward.Subtype, reward.Count));
             else
                 infos.Add(Give(reward));
-        var chests = new Stack<ChestRewardDto>(chestIds.Select(CollectChest).OfType<ChestRewardDto>());
+        var chests = new Stack<ChestRewardDto>(chestIds.Select(id => CollectChest(id)).OfType<ChestRewardDto>());
         rewardsPresenter.ShowRewards(infos, () => ShowChests(chests, onAllRewardedShowed));
     }
 
@@ -68,7 +68,7 @@ public sealed class ShowRewardsService(
                     label = card.Name,
                     count = isFromPack ? count : null,
                     rarity = card.Rarity,
-                    rarityText = localizationProvider.Get(CardRarityPrefix + card.Rarity.ToString().ToLowerInvariant()),
+                    rarityText = localizationProvider.CardRarity(card.Rarity),
                     isCard = true,
                     isNew = !cardsDataService.HasCard(card.Id),
                 };
@@ -82,15 +82,15 @@ public sealed class ShowRewardsService(
         }
     }
 
-    /// Gives what is in it; null for a chest that the tables do not know.
-    public ChestRewardDto? CollectChest(string chestId)
+    /// Gives what is in it, in the player's own chapter unless another is named; null for a chest that the tables do not know.
+    public ChestRewardDto? CollectChest(string chestId, int? chapter = null)
     {
         if (chestDataService.GetChestInfo(chestId) is not { } chest)
         {
             Log.Error($"[ShowRewardsService] There is no chest {chestId}.");
             return null;
         }
-        chestDataService.CollectReward(chestId, player.CurrentChapter + 1, out var cards, out var newCards, out var currencies, isAdReward: false);
+        chestDataService.CollectReward(chestId, chapter ?? player.CurrentChapter + 1, out var cards, out var newCards, out var currencies, isAdReward: false);
         return new(chest, cards, newCards, currencies);
     }
 }

@@ -5,7 +5,6 @@ using Brakkel.Composition;
 using Brakkel.Core;
 using Brakkel.Engine;
 using Brakkel.Events;
-using Brakkel.Modes;
 using Brakkel.Platform;
 using R3;
 using IInitializable = Brakkel.Composition.IInitializable;

@@ -37,7 +37,7 @@ public sealed partial class BattlePassService
         if (reached <= BattlePassVo.LastStepUnlockedAnalytics)
             return;
         BattlePassVo.LastStepUnlockedAnalytics = reached;
-        SendAnalytics(CustomEventName.BattlePassLevelUnlocked, new() { [CustomEventParamsName.BattlepassLastUnlockedStep] = Text(reached) });
+        SendAnalytics(CustomEventName.BattlePassLevelUnlocked, new() { [CustomEventParamsName.BattlepassLastUnlockedStep] = $"{reached}" });
     }
 
     public bool IsRewardAvailable(BattlePassStep step, bool isPremiumReward, string bpId) =>

@@ -175,5 +175,4 @@ public sealed partial class BattlePassService(
     void Save() => signalBus.Fire<SignalSaveGame>();
 
     void SendAnalytics(string name, Dictionary<string, string> parameters) => events.AnalyticsEvent.SendCustomAnalyticsEvent(new(name, parameters));
-    static string Text(int number) => number.ToString(CultureInfo.InvariantCulture);
 }

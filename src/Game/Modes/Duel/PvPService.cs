@@ -229,10 +229,10 @@ public sealed partial class PvPService(
         PvPVo.IsPlayerVictory = BotKillCount < PlayerKillCount;
         SendAnalytics(IsPlayerVictory ? CustomEventName.PvPDuelVictory : CustomEventName.PvPDuelDefeat, new()
         {
-            [CustomEventParamsName.PvPPlayerJourneysComplete] = Text(PvPVo.PlayerJourneysComplete),
-            [CustomEventParamsName.PvPPlayerRoomsComplete] = Text(PvPVo.PlayerRoomsComplete),
-            [CustomEventParamsName.PvPPlayerKillCount] = Text(PlayerKillCount),
-            [CustomEventParamsName.PvPBotKillCount] = Text(BotKillCount),
+            [CustomEventParamsName.PvPPlayerJourneysComplete] = $"{PvPVo.PlayerJourneysComplete}",
+            [CustomEventParamsName.PvPPlayerRoomsComplete] = $"{PvPVo.PlayerRoomsComplete}",
+            [CustomEventParamsName.PvPPlayerKillCount] = $"{PlayerKillCount}",
+            [CustomEventParamsName.PvPBotKillCount] = $"{BotKillCount}",
         });
         PvPVo.ActiveDuelId = null;
         PvPVo.DuelsPlayedCount++;
@@ -284,7 +284,5 @@ public sealed partial class PvPService(
 
     void SendAnalytics(string name, Dictionary<string, string> results) => events.AnalyticsEvent.SendCustomAnalyticsEvent(
         new(name, isNeedSendToFirebase: true, isNeedSendToAmplitude: true, isNeedSendToAdjust: true,
-            new([new(CustomEventParamsName.PvPBotId, PvPVo.ActiveDuelId!), new(CustomEventParamsName.LevelNumber, Text(JourneyNumber)), .. results])));
-
-    static string Text(int number) => number.ToString(CultureInfo.InvariantCulture);
+            new([new(CustomEventParamsName.PvPBotId, PvPVo.ActiveDuelId!), new(CustomEventParamsName.LevelNumber, $"{JourneyNumber}"), .. results])));
 }

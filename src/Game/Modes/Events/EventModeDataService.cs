@@ -221,12 +221,11 @@ public sealed class EventModeDataService(SignalBus signalBus, EventModeData even
 
     void Tell(string name, params (string Name, int Value)[] numbers)
     {
-        var parameters = numbers.ToDictionary(static n => n.Name, static n => Text(n.Value));
+        var parameters = numbers.ToDictionary(static n => n.Name, static n => $"{n.Value}");
         parameters[CustomEventParamsName.EventId] = GetCurrentEventInfo()?.EventLadderId ?? "";
-        parameters[CustomEventParamsName.EventActivation] = Text(GetEventTimesCompleted() + 1);
+        parameters[CustomEventParamsName.EventActivation] = $"{GetEventTimesCompleted() + 1}";
         events.AnalyticsEvent.SendCustomAnalyticsEvent(new(name, parameters));
 
-        static string Text(int number) => number.ToString(CultureInfo.InvariantCulture);
     }
 
     public void EventSeen()

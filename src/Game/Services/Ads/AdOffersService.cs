@@ -12,7 +12,6 @@ public sealed class AdOffersService(
     AdManagerProvider adManagerProvider,
     RewardsController rewardsController,
     IPopupWindowController popupWindowController,
-    ILocalizationProvider localizationProvider,
     IChestDataService chestDataService,
     IChestOpening chestOpening,
     IPlayer player,
@@ -21,7 +20,6 @@ public sealed class AdOffersService(
     UiViewAdOfferConfirmWatchPresenter confirmWatchPresenter,
     TutorialStatusService tutorialStatusService) : IAdOffersService, IInitializable
 {
-    const string ErrorTitle = "Error_Show_Ad_Tittile", ErrorDescription = "Error_Show_Ad_Description";
     static readonly TimeSpan OfferRenewalPeriod = TimeSpan.FromDays(1);
 
     AdOffersData? offersData;
@@ -84,7 +82,7 @@ public sealed class AdOffersService(
         {
             if (result != AdActionResultType.Success)
             {
-                popupWindowController.ShowError(localizationProvider.Get(ErrorTitle), localizationProvider.Get(ErrorDescription), null);
+                popupWindowController.ShowAdvertError();
                 callback(result);
             }
             else if (reward.Type == RewardType.Chest && chestDataService.GetChestInfo(reward.Subtype) is { } chest)

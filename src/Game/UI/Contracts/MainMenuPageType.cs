@@ -1,5 +1,3 @@
-using Brakkel.Battle.Levels;
-
 namespace Brakkel.UI;
 
 public enum MainMenuPageType { None, Location, CardSelection, Shop, Farm, FakeScreen }

@@ -1,4 +1,3 @@
-using Brakkel.Core;
 using Modules.General.Abstraction;
 
 namespace Brakkel.Ads;

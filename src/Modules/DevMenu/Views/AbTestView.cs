@@ -1,5 +1,4 @@
 using Brakkel.AbTests;
-using Brakkel.Core;
 using Brakkel.Engine;
 using Brakkel.Platform;
 using Modules.General.Abstraction;

@@ -24,8 +24,7 @@ public abstract class WidgetView : Component
 
     internal void ShowLabel(string text)
     {
-        if (label.Exists())
-            label.Text = Label.Plain(text);
+        label.Write(Label.Plain(text));
     }
 
     /// Only for a label that has an outline.

@@ -35,16 +35,16 @@ public class BaseShopCell : Component
         foreach (var icon in currencyIconsData)
         {
             var held = Array.Find(Currencies, c => c.type == icon.type);
-            icon.dataRoot.SetShown(held is not null);
+            icon.dataRoot.Switch(held is not null);
             if (held is not null)
-                icon.amount.SetText("+" + held.UiRewardText);
+                icon.amount.Write("+" + held.UiRewardText);
         }
     }
 
     public void SetCurrencyCountProposed(bool isOneCurrency)
     {
-        oneCurrencyProposalsRoot.SetShown(isOneCurrency);
-        twoCurrencyProposalsRoot.SetShown(!isOneCurrency);
+        oneCurrencyProposalsRoot.Switch(isOneCurrency);
+        twoCurrencyProposalsRoot.Switch(!isOneCurrency);
     }
 
     /// Where in the world the currency's icon is; zero if the cell has none.

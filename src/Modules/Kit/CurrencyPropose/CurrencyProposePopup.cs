@@ -43,7 +43,7 @@ public class CurrencyProposePopup : Component
     {
         this.settings = settings;
         string currency = settings.CurrencyType;
-        headerText.SetText(settings.FindHeaderText(currency));
+        headerText.Write(settings.FindHeaderText(currency));
 
         var proposals = settings.GetBankProposeRewardData(currency);
         cells = PairUp(proposals, currency);
@@ -76,10 +76,10 @@ public class CurrencyProposePopup : Component
 
     public virtual void PurchaseItem(IStoreItem item)
     {
-        loadingView.SetShown(true);
+        loadingView.Switch(true);
         StoreManager?.PurchaseItem(item, result =>
         {
-            loadingView.SetShown(false);
+            loadingView.Switch(false);
             return settings?.OnPurchaseComplete?.Invoke(result) ?? false;
         });
     }

@@ -30,7 +30,7 @@ public class CompositeRewardVideoButton : RewardVideoButtonWithChoices
     protected override void ShowLayouts(RewardedVideoShowingAdsState state)
     {
         base.ShowLayouts(state);
-        secondaryButtonComponent.SetShown(state == RewardedVideoShowingAdsState.Rewarded);
-        compositeSkipButtonComponent.SetShown(state == RewardedVideoShowingAdsState.None);
+        secondaryButtonComponent.Switch(state == RewardedVideoShowingAdsState.Rewarded);
+        compositeSkipButtonComponent.Switch(state == RewardedVideoShowingAdsState.None);
     }
 }

@@ -47,9 +47,9 @@ public class RewardVideoButtonWithChoices : BaseRewardVideoButton
 
     protected virtual void ShowLayouts(RewardedVideoShowingAdsState state)
     {
-        rewardButtonComponent.SetShown(state == RewardedVideoShowingAdsState.Rewarded);
-        secondaryButtonComponent.SetShown(state != RewardedVideoShowingAdsState.FreeReward);
-        freeRewardButtonComponent.SetShown(state == RewardedVideoShowingAdsState.FreeReward);
+        rewardButtonComponent.Switch(state == RewardedVideoShowingAdsState.Rewarded);
+        secondaryButtonComponent.Switch(state != RewardedVideoShowingAdsState.FreeReward);
+        freeRewardButtonComponent.Switch(state == RewardedVideoShowingAdsState.FreeReward);
     }
 
     protected override void OnRewardedVideoShow(AdActionResultType result)

@@ -41,8 +41,8 @@ public class SingleRewardedVideoButton : Component
     protected virtual void ResetButtonCondition()
     {
         ShowWaiting(false);
-        ShowCounter(true);
-        counter.SetText("");
+        counter.Switch(true);
+        counter.Write("");
         isTimerStarted = false;
         currentCounterValue = ButtonLabelCounterValue;
         remainingTime = ButtonTimerValue;
@@ -50,8 +50,8 @@ public class SingleRewardedVideoButton : Component
 
     void ShowWaiting(bool isWaiting)
     {
-        videoImageComponent.SetShown(!isWaiting);
-        advertisingLoaderComponent.SetShown(isWaiting);
+        videoImageComponent.Switch(!isWaiting);
+        advertisingLoaderComponent.Switch(isWaiting);
     }
 
     void RewardButton_OnClick(Unit click) => ShowAdvert();
@@ -103,14 +103,8 @@ public class SingleRewardedVideoButton : Component
     void UpdateCounter()
     {
         if (currentCounterValue >= 0)
-            counter.SetText(currentCounterValue.ToString(CultureInfo.InvariantCulture));
+            counter.Write(currentCounterValue.ToString(CultureInfo.InvariantCulture));
         else
-            ShowCounter(false);
-    }
-
-    void ShowCounter(bool isShown)
-    {
-        if (counter.Exists())
-            counter.SceneObject.IsActive = isShown;
+            counter.Switch(false);
     }
 }

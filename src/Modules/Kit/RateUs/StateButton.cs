@@ -11,12 +11,12 @@ public class StateButton
     public void SetActive(bool isActive)
     {
         activeButton.SceneObject.IsActive = isActive;
-        inactiveButtonRoot.SetShown(!isActive);
+        inactiveButtonRoot.Switch(!isActive);
     }
 
     public void Hide()
     {
         activeButton.SceneObject.IsActive = false;
-        inactiveButtonRoot.SetShown(false);
+        inactiveButtonRoot.Switch(false);
     }
 }

@@ -53,21 +53,21 @@ public class RateUsRewardedPopup : RateUsPopup
         base.WhenDisabled();
     }
 
-    void PlayFlash() => commonData.particleFlash.SetShown(true);
+    void PlayFlash() => commonData.particleFlash.Switch(true);
 
     public virtual void Initialize(IRateUsRewardedPopupSettings settings)
     {
         this.settings = settings;
         (OnRewardCallback, OnHideCallback) = (settings.RewardCallback, settings.HideCallback);
-        commonData.descriptionText.SetText(settings.Description ?? DefaultMessage);
-        commonData.thanksText.SetText(settings.ThankYouText ?? DefaultMessage);
+        commonData.descriptionText.Write(settings.Description ?? DefaultMessage);
+        commonData.thanksText.Write(settings.ThankYouText ?? DefaultMessage);
         commonData.rewardFormatTexts.ForEach(l => l.Text = settings.RewardText ?? DefaultMessage);
         ForgetStars();
-        commonData.loaderButton.SetShown(false);
-        ShowRewardButton(false);
-        commonData.ratedRoot.SetShown(false);
-        commonData.rewardRoot.SetShown(settings.IsRewardAvailable);
-        commonData.particleIdle.SetShown(true);
+        commonData.loaderButton.Switch(false);
+        commonData.receiveRewardButton.Switch(false);
+        commonData.ratedRoot.Switch(false);
+        commonData.rewardRoot.Switch(settings.IsRewardAvailable);
+        commonData.particleIdle.Switch(true);
         ScheduleAppearance();
     }
 
@@ -81,12 +81,6 @@ public class RateUsRewardedPopup : RateUsPopup
             figure.SceneObject.IsActive = true;
             SkeletalSequencePlayer.Play(sequence, 0, shouldLoopEnd: true);
         }, commonData.animationDelay);
-    }
-
-    void ShowRewardButton(bool isShown)
-    {
-        if (commonData.receiveRewardButton.Exists())
-            commonData.receiveRewardButton.SceneObject.IsActive = isShown;
     }
 
     protected override void RateButton_OnClick(Unit click)
@@ -103,9 +97,9 @@ public class RateUsRewardedPopup : RateUsPopup
     {
         rateStateButton.Hide();
         mainAnimator.SetTrigger(SwitchToRewardAnimatorKey);
-        commonData.ratedRoot.SetShown(true);
-        commonData.descriptionText.SetText(settings.FeedbackText ?? DefaultMessage);
-        ShowRewardButton(true);
+        commonData.ratedRoot.Switch(true);
+        commonData.descriptionText.Write(settings.FeedbackText ?? DefaultMessage);
+        commonData.receiveRewardButton.Switch(true);
     }
 
     protected virtual void ReceiveRewardButton_OnClick(Unit click)
@@ -117,8 +111,8 @@ public class RateUsRewardedPopup : RateUsPopup
     public override void ClosePopup()
     {
         Scheduler.Instance.UnscheduleAllMethodForTarget(this);
-        commonData.particleIdle.SetShown(false);
-        commonData.particleFlash.SetShown(false);
+        commonData.particleIdle.Switch(false);
+        commonData.particleFlash.Switch(false);
         OnHideCallback?.Invoke();
         base.ClosePopup();
     }

@@ -103,8 +103,8 @@ public class SettingsPopupBase : Component
     {
         this.settings = settings;
         bool isPrivacyShown = privacyButton.IsSet && (settings?.IsPrivacyPolicyAvailable() ?? true);
-        privacyButton.Root.SetShown(isPrivacyShown);
-        optionalButtonsRoot.SetShown(isPrivacyShown);
+        privacyButton.Root.Switch(isPrivacyShown);
+        optionalButtonsRoot.Switch(isPrivacyShown);
     }
 
     public virtual void OnShow() => animator.Appear();

@@ -25,7 +25,7 @@ public class PopupReward : Component
     public virtual void Initialize(IPopupRewardSettings settings)
     {
         this.settings = settings;
-        rewardDescriptionLabel.SetText((settings.RewardCount * Days).ToString(CultureInfo.InvariantCulture));
+        rewardDescriptionLabel.Write((settings.RewardCount * Days).ToString(CultureInfo.InvariantCulture));
     }
 
     public virtual void OnShow() => animator.Appear();

@@ -73,15 +73,15 @@ public class Subscription : Component
 
     protected virtual void UpdateButtonState(SubscriptionButtonSettings entry)
     {
-        entry.priceLabel.SetText(PriceOf(entry));
-        entry.trialPriceLabel.SetText(string.Format(PriceDescription, PriceOf(entry)));
+        entry.priceLabel.Write(PriceOf(entry));
+        entry.trialPriceLabel.Write(string.Format(PriceDescription, PriceOf(entry)));
         TryUpdateDescriptionState(entry);
     }
 
     protected virtual void TryUpdateDescriptionState(SubscriptionButtonSettings entry)
     {
         if (entry.subscriptionType == SubscriptionType.Weekly)
-            descriptionLabel.SetText(string.Format(SubscriptionDescription, PriceOf(entry), AccountType, StoreType));
+            descriptionLabel.Write(string.Format(SubscriptionDescription, PriceOf(entry), AccountType, StoreType));
     }
 
     static string PriceOf(SubscriptionButtonSettings entry) =>

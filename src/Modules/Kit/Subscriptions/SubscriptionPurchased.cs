@@ -22,7 +22,7 @@ public class SubscriptionPurchased : Component
         if (prizesContainer.Exists())
             foreach (var icon in settings.GetPrizeIcons ?? [])
                 prizesContainer.Add(icon);
-        dailyRewardDescription.SetText(settings.GetDailyRewardDescription ?? "");
+        dailyRewardDescription.Write(settings.GetDailyRewardDescription ?? "");
     }
 
     public virtual void OnShow() => animator.Appear();

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Brakkel.Battle.Characters;
 using Brakkel.Composition;
 using Brakkel.Engine;
 using Brakkel.Modes;

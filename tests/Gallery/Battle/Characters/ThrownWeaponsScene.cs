@@ -1,5 +1,4 @@
 using System.Numerics;
-using Brakkel.Battle.Characters;
 using Brakkel.Engine;
 using Brakkel.Tests;
 

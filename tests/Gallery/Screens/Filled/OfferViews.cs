@@ -1,6 +1,5 @@
 using Brakkel.Commerce;
 using Brakkel.Composition;
-using Brakkel.Engine;
 using Brakkel.UI;
 
 namespace Brakkel.Gallery;

@@ -3,7 +3,6 @@ using Brakkel.Battle.Characters;
 using Brakkel.Composition;
 using Brakkel.Engine;
 using Brakkel.Modes;
-using R3;
 
 namespace Brakkel.Tests.Battle;
 

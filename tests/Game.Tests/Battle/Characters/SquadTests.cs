@@ -3,7 +3,6 @@ using Brakkel.Battle.Characters;
 using Brakkel.Battle.Levels;
 using Brakkel.Composition;
 using Brakkel.Engine;
-using Brakkel.Meta;
 using R3;
 
 namespace Brakkel.Tests.Battle;

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Brakkel.Battle.Characters;
 using Brakkel.Battle.Combat;
 using Brakkel.Engine;

@@ -2,7 +2,6 @@ using System.Numerics;
 using System.Text.Json;
 using Brakkel.Battle.Characters;
 using Brakkel.Battle.Combat;
-using Brakkel.Composition;
 using R3;
 using Brakkel.Engine;
 

@@ -1,7 +1,6 @@
 using Brakkel.Battle.Combat;
 using Brakkel.Engine;
 using Brakkel.Tests.Composition;
-using R3;
 
 namespace Brakkel.Tests.Battle.Combat;
 

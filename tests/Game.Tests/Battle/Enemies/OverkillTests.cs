@@ -1,4 +1,3 @@
-using Brakkel.Battle.Characters;
 using Brakkel.Battle.Enemies;
 using Brakkel.Engine;
 using R3;

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Brakkel.Battle.Characters;
 using Brakkel.Battle.Levels;
 using Brakkel.Composition;
 using Brakkel.Engine;

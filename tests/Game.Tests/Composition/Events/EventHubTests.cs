@@ -6,7 +6,6 @@ using Brakkel.Engine;
 using Brakkel.Events;
 using NSubstitute;
 using R3;
-using Xunit;
 
 namespace Brakkel.Tests.Composition.Events;
 

@@ -1,7 +1,6 @@
 using Brakkel.Composition;
 using Brakkel.Meta;
 using Brakkel.UI;
-using Xunit;
 
 namespace Brakkel.Tests.Composition.Events;
 

@@ -1,6 +1,5 @@
 using Brakkel.Ads;
 using Brakkel.Composition;
-using Brakkel.Engine;
 using Brakkel.Meta;
 
 namespace Brakkel.Tests.Meta;

@@ -6,7 +6,6 @@ using Brakkel.Engine;
 using Brakkel.Events;
 using Brakkel.Meta;
 using Brakkel.Modes;
-using Brakkel.Platform;
 using Brakkel.UI;
 using Modules.General.Abstraction;
 using NSubstitute;

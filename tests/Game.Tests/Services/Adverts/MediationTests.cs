@@ -1,7 +1,6 @@
 using Brakkel.Ads;
 using Brakkel.Core;
 using Brakkel.Engine;
-using Modules.General.Abstraction;
 using Newtonsoft.Json.Linq;
 using NSubstitute;
 

@@ -2,7 +2,6 @@ using Brakkel.AbTests;
 using Brakkel.Composition;
 using Brakkel.Core;
 using Brakkel.Engine;
-using Brakkel.Platform;
 using Brakkel.Tools.DevMenu;
 using Modules.General.Abstraction;
 

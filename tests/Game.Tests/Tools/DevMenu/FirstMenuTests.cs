@@ -1,6 +1,5 @@
 using Brakkel.Composition;
 using Brakkel.Engine;
-using Brakkel.Tools.DevMenu;
 using Brakkel.Tools.DevMenu.V1;
 
 namespace Brakkel.Tests;

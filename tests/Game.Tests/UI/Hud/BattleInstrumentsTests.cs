@@ -1,7 +1,4 @@
-using System.Numerics;
-using Brakkel.Battle.Characters;
 using Brakkel.Engine;
-using Brakkel.Events;
 using Brakkel.UI;
 using R3;
 

@@ -1,10 +1,6 @@
-using System.Numerics;
 using Brakkel.Battle.Characters;
-using Brakkel.Battle.Enemies;
 using Brakkel.Engine;
 using Brakkel.UI;
-using NSubstitute;
-using R3;
 
 namespace Brakkel.Tests;
 

@@ -1,7 +1,6 @@
 using Brakkel.Commerce;
 using Brakkel.Composition;
 using Brakkel.Engine;
-using Brakkel.Meta;
 using Brakkel.UI;
 
 namespace Brakkel.Tests.UI.Shop;

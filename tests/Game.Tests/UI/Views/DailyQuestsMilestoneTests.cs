@@ -4,7 +4,6 @@ using Brakkel.Meta;
 using Brakkel.UI;
 using NSubstitute;
 using R3;
-using Xunit;
 using State = Brakkel.UI.DailyQuestsBonusRewardItem.State;
 
 namespace Brakkel.Tests.UI.Views;

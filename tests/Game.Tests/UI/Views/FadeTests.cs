@@ -1,6 +1,5 @@
 using Brakkel.Engine;
 using Brakkel.UI;
-using Xunit;
 
 namespace Brakkel.Tests.UI.Views;
 

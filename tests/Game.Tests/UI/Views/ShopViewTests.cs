@@ -1,7 +1,5 @@
-using Brakkel.Engine;
 using Brakkel.Tests.Commerce;
 using Brakkel.UI;
-using Xunit;
 
 namespace Brakkel.Tests.UI.Views;
 

@@ -1,7 +1,6 @@
 using Brakkel.Composition;
 using Brakkel.Engine;
 using Brakkel.UI;
-using Xunit;
 
 namespace Brakkel.Tests.UI.Views;
 

@@ -1,7 +1,6 @@
 using System.Numerics;
 using Brakkel.Engine;
 using Brakkel.UI;
-using Xunit;
 
 namespace Brakkel.Tests.UI.Views;
 

@@ -153,8 +153,7 @@ public class SkinHandler : Component, ISkinHandler, ICharacterComponent
         }
         if (characterInfo.FakeDeathAnimation)
             Transform.RotateTo(Transform.EulerAngles - new Vector3(90, 0, 0), FakeDeathDuration);
-        if (fakeShadow.Exists())
-            fakeShadow.SceneObject.IsActive = false;
+        fakeShadow.Switch(false);
     }
 
     void EndOverkill()

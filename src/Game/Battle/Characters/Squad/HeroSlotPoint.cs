@@ -28,7 +28,6 @@ public class HeroSlotPoint : Component
 
     public void UpdatePointVisibility(bool value)
     {
-        if (radius.Exists())
-            radius.SceneObject.IsActive = value;
+        radius.Switch(value);
     }
 }

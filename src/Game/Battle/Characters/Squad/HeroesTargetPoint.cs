@@ -15,7 +15,6 @@ public class HeroesTargetPoint : Component
 
     public void UpdatePointVisibility(bool value)
     {
-        if (point.Exists())
-            point.IsActive = value;
+        point.Switch(value);
     }
 }

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Brakkel.Composition;
-using Brakkel.Core;
 using Brakkel.Engine;
 using Brakkel.Events;
 
@@ -31,8 +30,7 @@ public class CharacterTargetVisualPresenter : Component
 
     protected override void WhenDisabled()
     {
-        if (characterTargetMarker.Exists())
-            characterTargetMarker.SceneObject.IsActive = false;
+        characterTargetMarker.Switch(false);
         Events.OnPlayerTargetChanged -= CharacterEvents_OnPlayerTargetChanged;
     }
 

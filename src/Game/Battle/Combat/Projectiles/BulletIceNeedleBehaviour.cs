@@ -1,6 +1,5 @@
 using System.Numerics;
 using Brakkel.Battle.Characters;
-using Brakkel.Composition;
 using Brakkel.Engine;
 using R3;
 

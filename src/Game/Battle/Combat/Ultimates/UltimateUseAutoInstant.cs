@@ -1,4 +1,3 @@
-using Brakkel.Core;
 using Brakkel.Tools.DevMenu;
 
 namespace Brakkel.Battle.Combat;

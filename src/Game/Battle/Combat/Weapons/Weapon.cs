@@ -87,7 +87,6 @@ public class Weapon : Component
 
     void ShowHiddenPart(bool isShown)
     {
-        if (hiddenOnAttackTransform.Exists())
-            hiddenOnAttackTransform.SceneObject.IsActive = isShown;
+        hiddenOnAttackTransform.Switch(isShown);
     }
 }

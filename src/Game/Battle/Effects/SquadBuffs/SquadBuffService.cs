@@ -101,6 +101,9 @@ public sealed class SquadBuffService(SquadBuffFactory squadBuffFactory, ILocaliz
     public string GetTotalCardBuffDescription(SquadBuffData data) =>
         localizationProvider.Get(data.Id + "_card", [.. data.BuffsInfo.SelectMany(static b => b.GetAllParamsToLocalization)]);
 
+    /// What it does now, then all levels.
+    public string GetFullDescription(SquadBuffData data, SquadBuffBase current) => GetBuffDescription(data.Id, current) + GetFormattedUpgradeString(data, current).TrimEnd();
+
     /// A line for each level; that of the current one stands out.
     public string GetFormattedUpgradeString(SquadBuffData data, SquadBuffBase current)
     {

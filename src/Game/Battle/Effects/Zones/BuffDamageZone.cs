@@ -3,7 +3,6 @@ using Brakkel.Battle.Combat;
 using Brakkel.Composition;
 using Brakkel.Core;
 using Brakkel.Engine;
-using R3;
 
 namespace Brakkel.Battle.Effects;
 

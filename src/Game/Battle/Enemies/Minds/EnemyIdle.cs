@@ -1,5 +1,3 @@
-using Brakkel.Engine;
-
 namespace Brakkel.Battle.Enemies;
 
 /// Stands and does nothing.

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Brakkel.Battle.Characters;
-using Brakkel.Battle.Combat;
 using Brakkel.Composition;
 using Brakkel.Engine;
 using Brakkel.Events;

@@ -52,8 +52,7 @@ public sealed class ExitArc : Component
             gateAnimator.SetTrigger(Open);
         SetColliderState(true);
         ExitTrigger.IsTrigger = areOpened;
-        if (glowVFX.Exists())
-            glowVFX.IsActive = areOpened;
+        glowVFX.Switch(areOpened);
         gateColliderRoot.IsActive = !areOpened;
         Paint(areOpened);
     }

@@ -28,8 +28,7 @@ public sealed class LevelExit : Component
 
     public void SetExitState(bool isOpened)
     {
-        if (glowVFX.Exists())
-            glowVFX.IsActive = isOpened;
+        glowVFX.Switch(isOpened);
         trigger.IsOn = isOpened;
     }
 

@@ -1,5 +1,4 @@
 using System.Globalization;
-using Brakkel.Ads;
 using Brakkel.Analytics;
 using Brakkel.Composition;
 using Brakkel.Core;
@@ -74,11 +73,10 @@ public sealed class LevelService : ILevelService, IDisposable
         eventsService.LevelEvents.ChangeRoom(level);
         eventsService.AnalyticsEvent.SendCustomAnalyticsEvent(new(CustomEventName.RoomChanged, new()
         {
-            [CustomEventParamsName.LevelNumber] = Text(GetAbsoluteLevelForChapterForAnalytics(Player.CurrentChapter, Player.CurrentLevel)),
-            [CustomEventParamsName.RoomIndex] = Text(data.RoomIndex),
+            [CustomEventParamsName.LevelNumber] = $"{GetAbsoluteLevelForChapterForAnalytics(Player.CurrentChapter, Player.CurrentLevel)}",
+            [CustomEventParamsName.RoomIndex] = $"{data.RoomIndex}",
         }));
 
-        static string Text(int number) => number.ToString(CultureInfo.InvariantCulture);
     }
 
     /// Once: barrels and jars may still break afterwards, and the enemy service tells of each.

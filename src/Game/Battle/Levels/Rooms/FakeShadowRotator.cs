@@ -20,8 +20,7 @@ public sealed class FakeShadowRotator : Component
         float turn = Transform.EulerAngles.Y;
         bool isStraight = isCorner && turn == 0 && secondaryShadowObject.Exists();
         mainShadowObject.SceneObject.IsActive = !isStraight && (isCorner ? turn <= 180 : rotateShadow || Transform.Right.X != 1);
-        if (secondaryShadowObject.Exists())
-            secondaryShadowObject.SceneObject.IsActive = isStraight;
+        secondaryShadowObject.Switch(isStraight);
         if (!isCorner && rotateShadow)
             mainShadowObject.Rotation = Quaternion.Normalize(new(0, mainShadowObject.Rotation.Y - Transform.Rotation.Y, 0, 1));
     }

@@ -51,10 +51,9 @@ public sealed class BattlePassTutorialStep : TutorialPartBase
     {
         mainMenuLocationsPresenter.OnBattlePassPanelActivated -= Begin;
         TellStart();
-        if (menuPresenter.IsShow())
-            DelayedRxCall(PointingDelay, PointAtPass);
-        else
-            menuPresenter.OnShow.Take(1).Subscribe(_ => DelayedRxCall(PointingDelay, PointAtPass)).AddTo(Disposables);
+        // A chest or an offer may lie over the map at first.
+        Streams.EveryFrame.Where(_ => menuPresenter.IsShow() && mainMenuLocationsPresenter.IsMapFree).Take(1)
+            .Subscribe(_ => DelayedRxCall(PointingDelay, PointAtPass)).AddTo(Disposables);
     }
 
     void PointAtPass()

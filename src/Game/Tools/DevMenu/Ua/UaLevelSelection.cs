@@ -57,7 +57,7 @@ public class UaLevelSelection : IUaLevelSelection, IWidgetsCreator
     {
         devContent.AddHeading("Выбор главы");
         int selectedChapter = 0;
-        devContent.AddChoice("Перейти на главу", Enumerable.Range(0, Chapters.GetAdventureLocations.Count).Select(Text), chapter => selectedChapter = int.Parse(chapter, CultureInfo.InvariantCulture));
+        devContent.AddChoice("Перейти на главу", Enumerable.Range(0, Chapters.GetAdventureLocations.Count).Select(static n => $"{n}"), chapter => selectedChapter = int.Parse(chapter, CultureInfo.InvariantCulture));
         devContent.AddButton("Перейти", () =>
         {
             Player.SetCurrentChapter(selectedChapter);
@@ -69,7 +69,6 @@ public class UaLevelSelection : IUaLevelSelection, IWidgetsCreator
         });
     }
 
-    static string Text(int number) => number.ToString(CultureInfo.InvariantCulture);
 
     void SetInitialValues()
     {
@@ -77,7 +76,7 @@ public class UaLevelSelection : IUaLevelSelection, IWidgetsCreator
         selectedJorney = selectedLocation.Locations[0];
         selectedRoomIndex = 0;
         jorneysDropdown.Options = [.. selectedLocation.Locations.Select(static l => l.Name)];
-        roomDropdown.Options = [.. Enumerable.Range(1, selectedJorney.LevelsCount).Select(Text)];
+        roomDropdown.Options = [.. Enumerable.Range(1, selectedJorney.LevelsCount).Select(static n => $"{n}")];
     }
 
     /// The first level of a chapter and the first room of a level are chosen with it.
@@ -92,7 +91,7 @@ public class UaLevelSelection : IUaLevelSelection, IWidgetsCreator
     void OnJorneySelected(int index)
     {
         (selectedJorney, selectedLevelNumber) = (selectedLocation!.Locations[index], index);
-        roomDropdown.Options = [.. Enumerable.Range(1, selectedJorney.LevelsCount).Select(Text)];
+        roomDropdown.Options = [.. Enumerable.Range(1, selectedJorney.LevelsCount).Select(static n => $"{n}")];
         roomDropdown.Value = -1;
         roomDropdown.Value = 0;
     }

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Brakkel.Engine;
 
 namespace Brakkel.UI;
@@ -82,6 +81,15 @@ public static partial class UiViewExtensions
     public static void FadeOut(this UiViewCanvasGroup view, Action? complete = null) => Fade(view.CanvasGroup, QuickFade, complete);
     public static void FadeOut(this UiView view, CanvasGroup canvasGroup, Action? complete = null) => Fade(canvasGroup, QuickFade, complete);
     public static void FadeOut(this UiView view, CanvasGroup canvasGroup, float fadeTime, Action? complete = null) => Fade(canvasGroup, fadeTime, complete);
+
+    /// The one answer of this showing: the view leaves, with its sound, and what is pressed meanwhile does nothing.
+    public static void Dismiss(this UiViewCanvasGroup view, float fadeTime, Action complete)
+    {
+        if (!view.TakeAnswer())
+            return;
+        UiSounds.Play("popup_disappear");
+        view.FadeOut(fadeTime, complete);
+    }
 
     static ShareTween Fade(CanvasGroup canvasGroup, float seconds, Action? complete)
     {

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Brakkel.Engine;
+using Brakkel.Platform;
 
 namespace Brakkel.UI;
 
@@ -18,6 +19,24 @@ public static class ExtensionsUi
     public static void SetAlpha(this Graphic graphic, float alpha) => graphic.Alpha = alpha;
 
     public static void SetColor(this Graphic graphic, Color color) => graphic.Color = color;
+
+    /// From now on this bar shows the slider's value.
+    public static void FillWith(this Slider slider, Component bar)
+    {
+        var fill = bar.GetComponent<Image>()!;
+        // The former one may still be seen behind it.
+        if (slider.Fill.Exists())
+            slider.Fill.FillAmount = 0;
+        (fill.Kind, fill.FillAmount) = (ImageKind.Filled, slider.Share);
+        slider.Fill = fill;
+    }
+
+    /// Tells of each part of a screen whether this touch was on it.
+    public static Func<Component, bool> TouchedAt(this TouchManager touchManager, Vector2 position)
+    {
+        var touched = touchManager.GetAllTouchedObjects(position);
+        return part => touched.Exists(t => t.Transform.IsChildOf(part.Transform));
+    }
 
     public static void SetPositionAndSizeToRect(this RectTransform rectTransform, Rect rect) =>
         (rectTransform.AnchoredPosition, rectTransform.SizeDelta) = (rect.Min, rect.Size);

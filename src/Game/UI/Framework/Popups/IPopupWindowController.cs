@@ -13,6 +13,8 @@ public interface IPopupWindowController
     UiViewPopupEventEnded ShowPopupEventEnded(string caption, string description, Action? handlerOk);
     void ShowShopLoading(bool show);
     void ShowError(string caption, string description, Action? success);
+    /// There was no advert, or the player has not watched it to its end.
+    void ShowAdvertError(Action? success = null);
     void ShowPaymentError(string errorMessage, Action? success);
     void DestroyWindow(UiView window);
 }

@@ -162,6 +162,9 @@ public sealed class PopupWindowController : IPopupWindowController
         BackButtonHandler.AttachTo(window, () => TellAndDestroy(window, success));
     }
 
+    public void ShowAdvertError(Action? success = null) =>
+        ShowError(localizationProvider.Get("Error_Show_Ad_Tittile", []), localizationProvider.Get("Error_Show_Ad_Description", []), success);
+
     /// The store's own message is not for players.
     public void ShowPaymentError(string errorMessage, Action? success) =>
         ShowError(localizationProvider.Get("ErrorPaymentTitle", []), localizationProvider.Get("ErrorPaymentDescription", []), success);

@@ -19,13 +19,7 @@ public abstract class HelpPagePresenter<TFactory, TView>(Func<TView, Button> bac
         background(View).Clicked.Subscribe(_ => HideSelf()).AddTo(TransientDisposables!);
     }
 
-    void HideSelf()
-    {
-        if (!View!.TakeAnswer())
-            return;
-        UiSounds.Play("popup_disappear");
-        View.FadeOut(FadeTime, Hide);
-    }
+    void HideSelf() => View!.Dismiss(FadeTime, Hide);
 
     public bool OnBackButtonPressed()
     {

@@ -63,8 +63,7 @@ public class HealthBar : Component
         (manager, initHealth, currentHealth, rootScale) = (character, health, health, root.LocalScale);
         barVisibilityTimer = DataHub.Instance.GameTimings.HealthBarVisibilityTimer;
         SetHighlightValue(0);
-        if (healthAmountText.Exists())
-            healthAmountText.Text = "";
+        healthAmountText.Write("");
         ResetBarPositions();
         isInitComplete = true;
         UpdateProgressBar(isImmediate: true, animateMain: false, showBar: false);

@@ -25,6 +25,13 @@ public class UIViewHeroSquadBuffItem : UiView
     public void SetSquadBuffId(string id) => squadBuffId = id;
     public void SetIcon(Sprite? sprite) => squadBuffStaticIcon.Sprite = squadBuffMovingIcon.Sprite = sprite;
 
+    public void SetBuff(string id, Sprite? icon, string description)
+    {
+        SetSquadBuffId(id);
+        SetIcon(icon);
+        HeroSquadBuffInfo.Text = description;
+    }
+
     public void CreateContainers(int count)
     {
         while (squadBuffLevelIndicators.Count < count)

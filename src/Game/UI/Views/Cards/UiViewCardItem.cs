@@ -119,8 +119,7 @@ public class UiViewCardItem : UiView
         factionIcon.Switch(false);
         lockedContainer.Switch(true);
         infoUnlockText.Switch(true);
-        if (infoUnlockText.Exists())
-            infoUnlockText.Text = lockedMessage;
+        infoUnlockText.Write(lockedMessage);
     }
 
     public void SetIsCardCanBeUpgraded(bool value)
@@ -160,8 +159,7 @@ public class UiViewCardItem : UiView
     public void TurnOffLevelContainers()
     {
         DisableRarityBackgrounds();
-        if (level.Exists())
-            level.Text = "";
+        level.Write("");
     }
 
     public void SetColor(Color color)
@@ -185,8 +183,7 @@ public class UiViewCardItem : UiView
 
     public void SetShardsProgress(int current, int target)
     {
-        if (shards.Exists())
-            shards.Text = StepProgress.Words(current, target);
+        shards.Write(StepProgress.Words(current, target));
         if (progressBar.Exists())
             progressBar.Value = StepProgress.Share(current, target);
     }

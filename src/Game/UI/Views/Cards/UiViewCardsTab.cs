@@ -17,7 +17,6 @@ public class UiViewCardsTab : UiView
         if (!indicator.Exists())
             return;
         indicator.IsActive = count > 0;
-        if (newCardsCount.Exists())
-            newCardsCount.Text = $"{count}";
+        newCardsCount.Write($"{count}");
     }
 }

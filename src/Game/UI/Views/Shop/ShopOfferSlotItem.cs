@@ -37,27 +37,17 @@ public class ShopOfferSlotItem : UiViewCanvasGroup
         SlotItemDto = slotItemDto;
     }
 
-    public void UpdatePrices(IStoreItem? storeItem, IStoreItem? fullPriceStoreItem)
-    {
-        if (fullPriceStoreItem is null)
-            UpdatePrices(storeItem);
-        else
-            (OldPrice.Text, TextPrice.Text) = (fullPriceStoreItem.GetCustomLocalizedPrice(), storeItem.GetCustomLocalizedPrice());
-    }
+    public void UpdatePrices(IStoreItem? storeItem, IStoreItem? fullPriceStoreItem) =>
+        (TextPrice.Text, OldPrice.Text, _) = SalePrice.Of(storeItem, fullPriceStoreItem, usual: storeItem);
 
-    public void UpdatePrices(IStoreItem? storeItem)
-    {
-        OldPrice.Text = $"{storeItem.GetCustomCurrency()} {storeItem.GetMultipliedPrice(2)}";
-        TextPrice.Text = storeItem.GetCustomLocalizedPrice();
-    }
+    public void UpdatePrices(IStoreItem? storeItem) => UpdatePrices(storeItem, null);
 
-    /// In steps of five per cent. A store without prices has nothing to compare.
+    /// A store without prices has nothing to compare.
     public void UpdateSale(IStoreItem? storeItem, IStoreItem? fullPriceStoreItem)
     {
-        float price = storeItem.GetCustomPrice(), fullPrice = fullPriceStoreItem is null ? price * 2 : fullPriceStoreItem.GetCustomPrice();
-        Badge.IsActive = price > 0 && fullPrice > 0;
+        Badge.IsActive = storeItem.GetCustomPrice() > 0 && (fullPriceStoreItem ?? storeItem).GetCustomPrice() > 0;
         if (Badge.IsActive)
-            ExtraBadge.Text = $"{5 * MathF.Round((1 - price / fullPrice) * 100 / 5)}%";
+            ExtraBadge.Text = SalePrice.Of(storeItem, fullPriceStoreItem, usual: storeItem).Discount;
     }
 
     public void TurnOffPlusView()

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Brakkel.Core;
 using Brakkel.Engine;
 using Modules.General;
 using Modules.General.Abstraction;

@@ -11,8 +11,7 @@ public abstract class UIWidget : Component
     {
         set
         {
-            if (label.Exists())
-                label.Text = Engine.Label.Plain(value);
+            label.Write(Engine.Label.Plain(value));
         }
     }
 }

@@ -1,4 +1,3 @@
-using Brakkel.Battle.Characters;
 using Brakkel.Composition;
 using Brakkel.Meta;
 

@@ -46,8 +46,7 @@ public sealed class FrostFoxSquadBuffHandler : ISquadBuffHandler
 
     void DeactivateSnowStorm()
     {
-        if (snowstormController.Exists())
-            snowstormController.SceneObject.IsActive = false;
+        snowstormController.Switch(false);
         CreateActivateTimer();
     }
 

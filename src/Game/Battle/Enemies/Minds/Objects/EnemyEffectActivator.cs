@@ -1,5 +1,3 @@
-using Brakkel.Engine;
-
 namespace Brakkel.Battle.Enemies;
 
 /// Switches one of the object's own effects.

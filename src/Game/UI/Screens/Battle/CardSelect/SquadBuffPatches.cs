@@ -24,14 +24,11 @@ sealed class SquadBuffPatches(UIViewCardHeroSelect panel, SquadBuffService squad
         if (!squadBuffService.HasBuffs(id))
             return;
         var (data, buff, count, max) = Of(id);
-        string description = squadBuffService.GetBuffDescription(data.Id, buff);
         if (count > 0)
         {
             var item = panel.HasSquadItems(data.Id) ? panel.GetUIViewHeroSquadBuffItem(data.Id) : panel.CreateUIViewHeroSquadBuffItem();
-            item.SetSquadBuffId(data.Id);
+            item.SetBuff(data.Id, buff.Icon, squadBuffService.GetFullDescription(data, buff));
             item.SetUpgradeVfxEnabled(tile.Exists() && count < max);
-            item.SetIcon(buff.Icon);
-            item.HeroSquadBuffInfo.Text = description + squadBuffService.GetFormattedUpgradeString(data, buff).TrimEnd();
             item.SetSquadBuffLevelProgress(Math.Min(count, max), max);
         }
         if (!tile.Exists() || !tile.UiVewHeroInfo.Exists() || !tile.UiViewSquadBuffIcon.Exists())
@@ -41,7 +38,7 @@ sealed class SquadBuffPatches(UIViewCardHeroSelect panel, SquadBuffService squad
         tile.SetSquadBuffIcon(buff.Icon);
         tile.SetUpgradeBuffState(count > 0 && count < max);
         tile.UiVewHeroInfo.InfoText.Text = count > 0 && count < max
-            ? squadBuffService.GetBuffDescription(data.Id, buff, squadBuffService.GetBuffBySquadCount(id, count + 1)) : description;
+            ? squadBuffService.GetBuffDescription(data.Id, buff, squadBuffService.GetBuffBySquadCount(id, count + 1)) : squadBuffService.GetBuffDescription(data.Id, buff);
     }
 
     /// The patch leaves the picked card, lands among the others and gets a star. To be called before the pick counts.
@@ -52,9 +49,7 @@ sealed class SquadBuffPatches(UIViewCardHeroSelect panel, SquadBuffService squad
         var (data, buff, count, max) = Of(id);
         bool isNew = !panel.HasSquadItems(data.Id);
         var item = isNew ? panel.CreateUIViewHeroSquadBuffItem() : panel.GetUIViewHeroSquadBuffItem(data.Id);
-        item.SetSquadBuffId(data.Id);
-        item.SetIcon(buff.Icon);
-        item.HeroSquadBuffInfo.Text = squadBuffService.GetBuffDescription(data.Id, buff) + squadBuffService.GetFormattedUpgradeString(data, buff).TrimEnd();
+        item.SetBuff(data.Id, buff.Icon, squadBuffService.GetFullDescription(data, buff));
         item.CreateProgressContainersForCard(max);
         item.StaticRoot.SceneObject.IsActive = !isNew;
 

@@ -1,5 +1,6 @@
 using Brakkel.Battle.Characters;
 using Brakkel.Battle.Effects;
+using Brakkel.Commerce;
 using Brakkel.Composition;
 using Brakkel.Engine;
 using Brakkel.Events;
@@ -79,7 +80,7 @@ public sealed class UiViewsIngameCardSelectPresenter(
         View.Transform.SetAsLastSibling();
         View.ClearAllView();
         bool hasCards = CreateCards();
-        ShowFactions();
+        View.Factions.ShowBonuses();
         if (!hasCards)
         {
             Hide();
@@ -129,7 +130,7 @@ public sealed class UiViewsIngameCardSelectPresenter(
         foreach (var (id, card) in cards)
         {
             var tile = View.GetCardItemById(id);
-            tile.UiVewSpellInfo!.InfoText.Text = $"<b>{Localization.CardTitle(card.Id)}</b>|" + Translate(card.Id + UiViewPopupCardInfoPresenter.CardDescriptionPostfix);
+            tile.UiVewSpellInfo!.InfoText.Text = $"<b>{Localization.CardTitle(card.Id)}</b>|{Localization.CardDescription(card.Id)}";
             tile.UiVewSpellInfo.Show(true);
             tile.ShowGlareFxEffect();
         }
@@ -147,16 +148,6 @@ public sealed class UiViewsIngameCardSelectPresenter(
         foreach (uint id in squadBuffService.GetAllCardsPicked())
             if (!cards.ContainsKey(id))
                 patches.Show(id, null);
-    }
-
-    void ShowFactions()
-    {
-        View.Factions.Clear();
-        foreach (var faction in DataHub.Instance.FactionsData.Factions)
-        {
-            var item = View.Factions.AddItem();
-            (item.FactionId, item.Icon.Sprite, item.Text.Text) = (faction.Id, faction.Icon, $"+{Squad.GetEnemyFactionDamageBonus(faction.Id):0}%");
-        }
     }
 
     void FadeIn()
@@ -199,8 +190,7 @@ public sealed class UiViewsIngameCardSelectPresenter(
             return;
         cardSelected = true;
         var tile = View.GetCardItemById(id);
-        if (tile.useCardVfx.Exists())
-            tile.useCardVfx.IsActive = true;
+        tile.useCardVfx.Switch(true);
         foreach (var other in View.GetViewCardItems().GetItems())
             if (other != tile)
                 other.FadeAway();
@@ -317,11 +307,7 @@ public sealed class UiViewsIngameCardSelectPresenter(
     {
         if (!IsShow())
             return;
-        foreach (var patch in View.UIViewCardHeroSelect.CollectionUiViewSquadBuff.GetItems())
-            if (click.RectTransform == patch.ShowToolTipButton.Transform)
-                patch.ChangeToolTipState();
-            else
-                patch.HideToolTip();
+        View.UIViewCardHeroSelect.CollectionUiViewSquadBuff.HearClick(click.RectTransform);
         if (View.GetViewCardItems().GetItems().Exists(tile => tile.cardButton.Transform == click.RectTransform))
             OnElementClicked?.Invoke();
     }

@@ -19,7 +19,6 @@ public sealed class UiViewsIngameResultEventPresenter(
     IEventModeDataService eventModeDataService) : UiViewsIngameResultPresenter<UiViewsIngameResultEvent>(uiSettings)
 {
     const string AdPlacement = "get_tickets_reward_video";
-    const string ErrorTitle = "Error_Show_Ad_Tittile", ErrorDescription = "Error_Show_Ad_Description";
 
     /// An advert runs, or its reward was given.
     bool isAdAsked;
@@ -65,7 +64,7 @@ public sealed class UiViewsIngameResultEventPresenter(
             else
             {
                 isAdAsked = false;
-                popupWindowController.ShowError(Translate(ErrorTitle), Translate(ErrorDescription), null);
+                popupWindowController.ShowAdvertError();
             }
         });
     }

@@ -24,7 +24,6 @@ public sealed class UiViewRevivePresenter(
     UiViewInGameHardShopPresenter hardShopPresenter) : UiPresenter<UiViewRevive>, IReviveOffer, IBackButtonHandler
 {
     const string AdPlacement = "revive_reward_video";
-    const string AdErrorTitle = "Error_Show_Ad_Tittile", AdErrorDescription = "Error_Show_Ad_Description";
     const string ReviveDescription = "revive_description", PvPReviveWarningKey = "PvP_ReviveWarning";
     const float CountdownDelay = 0.1f, RestoreDelay = 0.25f, TickSize = 1.3f, TickTime = 0.5f;
 
@@ -182,7 +181,7 @@ public sealed class UiViewRevivePresenter(
                 Revive(ReviveSource.RewardedAd);
             }
             else
-                popupWindowController.ShowError(Translate(AdErrorTitle), Translate(AdErrorDescription), Decline);
+                popupWindowController.ShowAdvertError(Decline);
         });
     }
 

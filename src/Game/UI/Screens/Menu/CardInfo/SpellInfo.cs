@@ -11,15 +11,15 @@ static class SpellInfo
     public static void Show(UiViewPopupCardInfo view, SpellBase spell, ILocalizationProvider localizationProvider)
     {
         view.SetActiveSpellContainers(false);
-        string name = localizationProvider.Get(spell.Id + UiViewPopupCardInfoPresenter.CardTitlePostfix);
+        string name = localizationProvider.CardTitle(spell.Id);
         (string container, string words, string number) = spell switch
         {
-            HealSpell heal => ("SpellHeal", name, heal.HealthPercentage > 0 ? Percent(Numbers.Round(heal.HealthPercentage * 100)) : Text(heal.HealthAmount)),
+            HealSpell heal => ("SpellHeal", name, heal.HealthPercentage > 0 ? Percent(Numbers.Round(heal.HealthPercentage * 100)) : $"{heal.HealthAmount}"),
             MoveSpeedSpell speed => ("SpellMoveSpeed", name, Percent((speed.MoveSpeedBuff as MoveSpeedBuff)?.Percentage)),
             AttackSpeedSpell speed => ("SpellSpeedAttack", name, Percent((speed.AttackSpeedBuff as AttackSpeedBuff)?.Percentage)),
-            ProjectileSpell meteor => ("SpelDamage", name, Text(meteor.ProjectileDamage)),
+            ProjectileSpell meteor => ("SpelDamage", name, $"{meteor.ProjectileDamage}"),
             FreezeSpell freeze => ("SpellFreeze", name, Percent((freeze.FreezeBuff as IceFreezeBuff)?.SlowdownPercentage * freeze.BuffStacks)),
-            SwampSpell swamp => ("SpelDamage", localizationProvider.Get("Swamp_CardDescription"), Text(swamp.Damage)),
+            SwampSpell swamp => ("SpelDamage", localizationProvider.Get("Swamp_CardDescription"), $"{swamp.Damage}"),
             ShieldSpell shield => ("SpellShield", localizationProvider.Get("Shield_CardDescription"), Percent(shield.DamageReductionValue)),
             // Others are told by their description alone.
             _ => ("", "", ""),
@@ -31,6 +31,5 @@ static class SpellInfo
         (info.Description, info.SpellCount) = (words, number);
     }
 
-    static string Text(int number) => number.ToString(CultureInfo.InvariantCulture);
-    static string Percent(int? number) => $"{Text(number ?? 0)} %";
+    static string Percent(int? number) => $"{(number ?? 0)} %";
 }

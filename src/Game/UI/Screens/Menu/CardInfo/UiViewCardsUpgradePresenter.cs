@@ -56,18 +56,18 @@ public sealed class UiViewCardsUpgradePresenter(ICardsDataService cardsDataServi
         var (card, info) = (Card, DataHub.Instance.Squads.GetCardById(Card.CardId)!);
         var (current, previous) = (Heroes.GetUpgradeInfoForLevel(card.CardId, card.Level)!, Heroes.GetUpgradeInfoForLevel(card.CardId, card.Level - 1)!);
         ServicesHub.Instance.EventsService.AnalyticsEvent.SendCustomAnalyticsEvent(new(CustomEventName.HeroUpgrade,
-            new() { [CustomEventParamsName.HeroName] = card.CardId.ToLowerInvariant(), [CustomEventParamsName.HeroLevel] = Text(card.Level) }));
-        view.TextCharacter.Text = Translate(card.CardId + UiViewPopupCardInfoPresenter.CardTitlePostfix);
+            new() { [CustomEventParamsName.HeroName] = card.CardId.ToLowerInvariant(), [CustomEventParamsName.HeroLevel] = $"{card.Level}" }));
+        view.TextCharacter.Text = Localization.CardTitle(card.CardId);
         view.ImageCharacterIcon.Sprite = info.Icon;
         view.UiViewCardItem.SetFrame(info.Rarity);
-        view.TextProgressBar.Text = $"{Text(cardsDataService.GetShardsCount(card.CardId) + current.Shards)}/{Text(current.Shards)}";
+        view.TextProgressBar.Text = $"{cardsDataService.GetShardsCount(card.CardId) + current.Shards}/{current.Shards}";
         Compare(view.TextHeals, view.TextHealsUp, current.Health, previous.Health);
         Compare(view.TextDamage, view.TextDamageUp, current.Damage, previous.Damage);
         Compare(view.TextPower, view.TextPowerUp, current.Power, previous.Power);
         view.TextLevel.Text = Translate(LevelKey, card.Level - 1);
         Tweens.After(LevelDelay, () => view.TextLevel.Text = Translate(LevelKey, card.Level), realTime: true).TiedTo(view);
 
-        static void Compare(Label now, Label more, int value, int former) => (now.Text, more.Text) = (Text(value), "+" + Text(value - former));
+        static void Compare(Label now, Label more, int value, int former) => (now.Text, more.Text) = ($"{value}", $"+{value - former}");
     }
 
     void OnCardUpgradeProgressBarStared(UiViewCardsUpgrade view)
@@ -75,14 +75,14 @@ public sealed class UiViewCardsUpgradePresenter(ICardsDataService cardsDataServi
         var card = Card;
         int price = Heroes.GetUpgradeInfoForLevel(card.CardId, card.Level)!.Shards, left = cardsDataService.GetShardsCount(card.CardId);
         int next = Heroes.IsFinalUpgrade(card.CardId, card.Level) ? 0 : Heroes.GetUpgradeInfoForLevel(card.CardId, card.Level + 1)?.Shards ?? 0;
-        Tweens.Int(left + price, left, view.ProgressBarDecreaseTime, value => view.TextProgressBar.Text = $"{Text(value)}/{Text(price)}")
+        Tweens.Int(left + price, left, view.ProgressBarDecreaseTime, value => view.TextProgressBar.Text = $"{value}/{price}")
             .Eased(view.ProgressBarIncreaseCurve ?? Curve.Linear).InRealTime().TiedTo(view).WhenCompleted(() => Fill(view, left, next));
         view.ProgressSlider.ValueTo(0, view.ProgressBarDecreaseTime).Eased(view.ProgressBarDecreaseCurve ?? Curve.Linear).InRealTime().TiedTo(view);
     }
 
     static void Fill(UiViewCardsUpgrade view, int left, int next)
     {
-        view.TextProgressBar.Text = $"{Text(left)}/{(next == 0 ? "-" : Text(next))}";
+        view.TextProgressBar.Text = StepProgress.Words(left, next);
         float share = next == 0 ? 1 : Math.Min(1, (float)left / next);
         if (share > 0)
             view.ProgressSlider.ValueTo(share, view.ProgressBarIncreaseFullTime * share).Eased(view.ProgressBarIncreaseCurve ?? Curve.Linear)
@@ -102,6 +102,4 @@ public sealed class UiViewCardsUpgradePresenter(ICardsDataService cardsDataServi
         Close();
         return true;
     }
-
-    static string Text(int number) => number.ToString(CultureInfo.InvariantCulture);
 }

@@ -21,8 +21,7 @@ public sealed class UiViewPopupCardInfoPresenter(
     TutorialStatusService tutorialStatusService,
     IconSettings iconSettings) : UiPresenter<UiViewPopupCardInfo>, IBackButtonHandler
 {
-    internal const string CardTitlePostfix = "_card_title", CardDescriptionPostfix = "_CardDescription";
-    const float BoundsDelay = 0.1f, UpgradeLock = 0.3f;
+    const float BoundsDelay = 0.1f, UpgradeLock = 0.3f, FadeTime = 0.16f;
 
     readonly Subject<uint> onAddClick = new(), onRemoveClick = new(), onUpgrade = new();
     Tween? upgradeClickLockTween;
@@ -88,9 +87,9 @@ public sealed class UiViewPopupCardInfoPresenter(
 
     void UpdateView(ICard card, CardVo? owned)
     {
-        View.cardName.Text = Translate(card.Id + CardTitlePostfix);
-        View.rarity.Text = Translate($"CardRarity_{card.Rarity.ToString().ToLowerInvariant()}");
-        View.description.Text = Translate(card.Id + CardDescriptionPostfix, card.Id);
+        View.cardName.Text = Localization.CardTitle(card.Id);
+        View.rarity.Text = Localization.CardRarity(card.Rarity);
+        View.description.Text = Localization.CardDescription(card.Id);
         View.SetBackgrounds(card.Rarity);
         View.ButtonUpgradeCanvas.SceneObject.IsActive = !popupCardInfoModel.HideUpgrades && cardsDataService.IsHeroCard(card.Id);
         if (owned is null || popupCardInfoModel.ShouldHideControlButtons)
@@ -111,21 +110,21 @@ public sealed class UiViewPopupCardInfoPresenter(
         if (Heroes.GetUpgradeInfoForLevel(card.Id, level) is not { } current)
             return;
         var next = Heroes.IsFinalUpgrade(card.Id, level) ? null : Heroes.GetUpgradeInfoForLevel(card.Id, level + 1);
-        View.unitsCount.Text = Text(card.UnitsCount);
-        (View.health.Text, View.damage.Text, View.power.Text) = (Text(current.Health), Text(current.Damage), Text(current.Power));
-        View.upgradePrice.Text = next is null ? "-" : Text(next.Money);
+        View.unitsCount.Text = $"{card.UnitsCount}";
+        (View.health.Text, View.damage.Text, View.power.Text) = ($"{current.Health}", $"{current.Damage}", $"{current.Power}");
+        View.upgradePrice.Text = next is null ? "-" : $"{next.Money}";
         View.SetShardsProgress(cardsDataService.GetShardsCount(card.Id), owned is null ? current.Shards : next?.Shards ?? 0);
         View.RarityTextBackground.Sprite = iconSettings.GetBackgroundCardFlag(card.Rarity);
 
         bool grows = next is not null && owned is not null && !popupCardInfoModel.HideUpgrades;
         View.ChangeStateUpIcons(grows);
-        View.healthIncrease.Text = grows ? "+" + Text(next!.Health - current.Health) : "";
-        View.damageIncrease.Text = grows ? "+" + Text(next!.Damage - current.Damage) : "";
-        View.powerIncrease.Text = grows ? "+" + Text(next!.Power - current.Power) : "";
+        View.healthIncrease.Text = grows ? $"+{next!.Health - current.Health}" : "";
+        View.damageIncrease.Text = grows ? $"+{next!.Damage - current.Damage}" : "";
+        View.powerIncrease.Text = grows ? $"+{next!.Power - current.Power}" : "";
 
         var factions = DataHub.Instance.FactionsData;
         View.factionName.Text = Translate(card.CounterFaction);
-        View.factionDamage.Text = $"+{Text(factions.GetDamageBonus(card.CounterFaction, card.Rarity))}% DMG";
+        View.factionDamage.Text = $"+{factions.GetDamageBonus(card.CounterFaction, card.Rarity)}% DMG";
         if (factions.GetFactionInfo(card.CounterFaction) is { } faction)
             View.factionIcon.Sprite = faction.Icon;
     }
@@ -149,9 +148,9 @@ public sealed class UiViewPopupCardInfoPresenter(
         panel.Show(popupCardInfoModel.IsViewForBuyCard);
         if (popupCardInfoModel.CurrencyVo is not { } price)
             return;
-        panel.CurrencyAmount.Text = Text(price.Amount);
+        panel.CurrencyAmount.Text = $"{price.Amount}";
         panel.CurrencyIcon.Sprite = iconSettings.GetCurrencySingleIcon(price.Type);
-        panel.CardAmount.Text = $"X{Text(popupCardInfoModel.CardCount)}";
+        panel.CardAmount.Text = $"X{popupCardInfoModel.CardCount}";
     }
 
     void OnBuyCardClick()
@@ -206,17 +205,11 @@ public sealed class UiViewPopupCardInfoPresenter(
 
     void HideSelf() => HideSelf(null);
 
-    void HideSelf(Action? then)
+    void HideSelf(Action? then) => View.Dismiss(FadeTime, () =>
     {
-        if (!View.TakeAnswer())
-            return;
-        UiSounds.Play("popup_disappear");
-        View.FadeOut(0.16f, () =>
-        {
-            Hide();
-            then?.Invoke();
-        });
-    }
+        Hide();
+        then?.Invoke();
+    });
 
     public bool OnBackButtonPressed()
     {
@@ -226,6 +219,4 @@ public sealed class UiViewPopupCardInfoPresenter(
             HideSelf();
         return true;
     }
-
-    static string Text(int number) => number.ToString(CultureInfo.InvariantCulture);
 }

@@ -23,12 +23,12 @@ public sealed class CardInitCollectionPresenter(HeroGroupPowerService heroGroupP
         if (tile.UiViewHeroPowerBadge.Exists())
         {
             if (isHero)
-                tile.UiViewHeroPowerBadge.GroupPower = Text(heroGroupPowerService.GetHeroPowerByCardVo(card));
+                tile.UiViewHeroPowerBadge.GroupPower = $"{heroGroupPowerService.GetHeroPowerByCardVo(card)}";
             else
                 tile.UiViewHeroPowerBadge.Hide();
         }
-        Show(tile.factionIcon, isHero);
-        Show(tile.upgradeButton, isHero && !Heroes.IsFinalUpgrade(card.CardId, card.Level) && cardsDataService.CanIncreaseCardLevel(card.Id));
+        tile.factionIcon.Switch(isHero);
+        tile.upgradeButton.Switch(isHero && !Heroes.IsFinalUpgrade(card.CardId, card.Level) && cardsDataService.CanIncreaseCardLevel(card.Id));
     }
 
     public void SetupBaseCard(UiViewCardItem tile, CardVo card, ICard info, bool isSquad, bool hideRemoveButton)
@@ -61,10 +61,10 @@ public sealed class CardInitCollectionPresenter(HeroGroupPowerService heroGroupP
         tile.SetRemoveButtonActivity(isInDeck && !hideRemoveButton);
         if (!isSquad)
             tile.DisableRarityBackgrounds();
-        Show(tile.newBadgeRoot, isActive && !card.hasBeenSeen);
-        Show(tile.lockedText, !isActive);
-        Show(tile.level, isActive);
-        Show(tile.progressBar, isSquad && isActive);
+        tile.newBadgeRoot.Switch(isActive && !card.hasBeenSeen);
+        tile.lockedText.Switch(!isActive);
+        tile.level.Switch(isActive);
+        tile.progressBar.Switch(isSquad && isActive);
         tile.SetLevelProgressRootActive(isSquad && isActive);
         if (tile.factionIcon.Exists() && info is SquadCard squad && DataHub.Instance.FactionsData.GetFactionInfo(squad.CounterFaction) is { } faction)
             tile.factionIcon.Sprite = faction.Icon;
@@ -77,8 +77,7 @@ public sealed class CardInitCollectionPresenter(HeroGroupPowerService heroGroupP
         int shards = cardsDataService.GetShardsCount(card.CardId);
         var next = Heroes.IsFinalUpgrade(card.CardId, card.Level) ? null : Heroes.GetUpgradeInfoForLevel(card.CardId, card.Level + 1);
         tile.SetShardsProgress(shards, next?.Shards ?? 0);
-        if (tile.TextUpgradeCost.Exists())
-            tile.TextUpgradeCost.Text = next is null ? "-" : Text(next.Money);
+        tile.TextUpgradeCost.Write(next is null ? "-" : $"{next.Money}");
     }
 
     void SetUnlockText(UiViewCardItem tile, ICard info, bool isFake)
@@ -97,14 +96,4 @@ public sealed class CardInitCollectionPresenter(HeroGroupPowerService heroGroupP
     /// So many cards of each rarity are still to come.
     public static List<BaseCard> CreateFakeBaseCards(Sprite? icon) =>
         [.. DataHub.Instance.HeroesGroup.FakeCards.SelectMany(f => Enumerable.Range(0, Math.Max(0, f.Value)).Select(_ => new BaseCard { Icon = icon, Rarity = f.Key }))];
-
-    static string Text(int number) => number.ToString(CultureInfo.InvariantCulture);
-
-    static void Show(Component? part, bool isShown) => Show(part.Exists() ? part.SceneObject : null, isShown);
-
-    static void Show(SceneObject? part, bool isShown)
-    {
-        if (part.Exists())
-            part.IsActive = isShown;
-    }
 }

@@ -1,5 +1,4 @@
 using System.Globalization;
-using Brakkel.Battle.Characters;
 using Brakkel.Composition;
 using Brakkel.Engine;
 using Brakkel.Meta;
@@ -22,11 +21,6 @@ sealed class CardsTooltips : IDisposable
         (this.view, this.heroGroupPowerService, this.findDeck) = (view, heroGroupPowerService, findDeck);
         Listen(Power, "tooltip_group_power");
         Listen(view.uiViewCardFactionToolTipView, "tooltip_faction_bonus");
-        foreach (var faction in DataHub.Instance.FactionsData.Factions)
-        {
-            var item = view.FactionsBonuses.AddItem();
-            (item.Icon.Sprite, item.FactionId) = (faction.Icon, faction.Id);
-        }
 
         void Listen(UiViewCardToolTipView tip, string words)
         {
@@ -41,9 +35,7 @@ sealed class CardsTooltips : IDisposable
     public void Refresh()
     {
         Power.GroupPower = heroGroupPowerService.GetGroupPower().ToString(CultureInfo.InvariantCulture);
-        var heroes = ServicesHub.Instance.HeroesGroupService;
-        foreach (var item in view.FactionsBonuses.GetItems())
-            item.Text.Text = string.Create(CultureInfo.InvariantCulture, $"+{heroes.GetEnemyFactionDamageBonus(item.FactionId):0}%");
+        view.FactionsBonuses.ShowBonuses();
     }
 
     /// Spells have neither.

@@ -117,8 +117,7 @@ public sealed class UiViewsMainMenuCardsPagePresenter(
         Listen(item.addButton, () => AddCardToDeck(item.cardId), "ui_click_use");
         Listen(item.removeButton, () => RemoveCardFromDeck(item.index), "ui_click_remove");
         item.EnableButtonEffects();
-        if (item.UAUpgradeCharacter.Exists())
-            item.UAUpgradeCharacter.SceneObject.IsActive = false;
+        item.UAUpgradeCharacter.Switch(false);
         allItems.Add(item);
 
         void Listen(Button? button, Action action, string? sound = null) => button?.Clicked.Subscribe(_ =>
@@ -136,8 +135,7 @@ public sealed class UiViewsMainMenuCardsPagePresenter(
         view.Show(true);
         currentTab = ECardsWindowTab.Squads;
         UpdateTab();
-        topPanelPresenter.DeActivateTicketsContainer(ECurrencyType.FarmTickets);
-        topPanelPresenter.DeActivateTicketsContainer(ECurrencyType.EventTickets);
+        topPanelPresenter.HideTickets();
     }
 
     public override void UnSelect()
@@ -148,13 +146,7 @@ public sealed class UiViewsMainMenuCardsPagePresenter(
         view.Hide();
     }
 
-    public override void OnBackButtonPressed()
-    {
-        if (tutorialStatusService.IsMetaTutorialActive)
-            signalBus.Fire<SignalRequestAppQuit>();
-        else
-            signalBus.Fire(new SignalShowPage(MainMenuPageType.Location));
-    }
+    public override void OnBackButtonPressed() => GoToMap(signalBus, tutorialStatusService);
 
     public void OpenHeroesTab() => OpenTab(ECardsWindowTab.Squads);
     public void OpenSpellsTab() => OpenTab(ECardsWindowTab.Spells);
@@ -165,8 +157,8 @@ public sealed class UiViewsMainMenuCardsPagePresenter(
     {
         if (tab == currentTab)
             return;
-        currentTab = tab;
         replaceStateHandler?.CancelCardReplace();
+        currentTab = tab;
         UpdateTab();
     }
 
@@ -228,8 +220,7 @@ public sealed class UiViewsMainMenuCardsPagePresenter(
         foreach (var (item, card) in comingSoonItems.Zip(cards))
         {
             cardInit.SetupBaseCard(item, fakeCardVo, card, currentTab == ECardsWindowTab.Squads, hideRemoveButton: false);
-            if (item.factionIcon.Exists())
-                item.factionIcon.SceneObject.IsActive = false;
+            item.factionIcon.Switch(false);
         }
     }
 
@@ -267,8 +258,7 @@ public sealed class UiViewsMainMenuCardsPagePresenter(
     {
         if (cardsDataService.GetCardVo(item.cardId) is not { } card)
             return;
-        if (item.newBadgeRoot.Exists())
-            item.newBadgeRoot.IsActive = false;
+        item.newBadgeRoot.Switch(false);
         cardsDataService.MarkCardSeen(card);
         ServicesHub.Instance.EventsService.PlayerEvents.UnseedCardRemoved(card.CardId);
     }
@@ -347,12 +337,10 @@ public sealed class UiViewsMainMenuCardsPagePresenter(
 
     void InputEvents_OnAnyTouch(Vector2 position)
     {
-        var touched = touchManager.GetAllTouchedObjects(position);
-        if (replaceStateHandler is { IsSelectingSlot: true } && !deckItems.Exists(IsTouched))
+        var isTouched = touchManager.TouchedAt(position);
+        if (replaceStateHandler is { IsSelectingSlot: true } && !deckItems.Exists(item => isTouched(item)))
             replaceStateHandler.CancelCardReplace();
-        tooltips.HearTouch(IsTouched);
-
-        bool IsTouched(Component part) => touched.Exists(t => t.Transform.IsChildOf(part.Transform));
+        tooltips.HearTouch(isTouched);
     }
 
     public void Dispose()

@@ -18,6 +18,9 @@ public sealed class UiViewsMainMenuCardsReplaceStateHandler
     Transform? selectedCardInitialRoot;
     int selectedCardSiblingIndex;
     ReplaceCardState state;
+    /// The tile may be given another card while it is lifted.
+    uint selectedCard;
+    Tween? flight;
 
     /// The handler gets the place in the deck, and the card that belongs there now.
     public UiViewsMainMenuCardsReplaceStateHandler(UiViewsMainMenuCards view, List<UiViewCardItem> deckSlots, Action<int, uint> completeAction)
@@ -35,7 +38,7 @@ public sealed class UiViewsMainMenuCardsReplaceStateHandler
 
     public void StartCardReplace(UiViewCardItem card)
     {
-        (state, selectedCardView) = (ReplaceCardState.SelectingSlot, card);
+        (state, selectedCardView, selectedCard) = (ReplaceCardState.SelectingSlot, card, card.cardId);
         view.scrollRect.VerticalNormalizedPosition = 1;
         (selectedCardInitialRoot, selectedCardSiblingIndex) = (card.Transform.Parent, card.Transform.SiblingIndex);
         view.CardReplaceRoot.IsActive = true;
@@ -62,7 +65,7 @@ public sealed class UiViewsMainMenuCardsReplaceStateHandler
         SetChoosable(false);
         state = ReplaceCardState.Replacing;
         if (Timings.ReplaceCardFlyTime > 0)
-            selectedCardView!.Transform.MoveTo(target.Transform.Position, Timings.ReplaceCardFlyTime).Eased(Timings.ReplaceCardFlyCurve).InRealTime()
+            flight = selectedCardView!.Transform.MoveTo(target.Transform.Position, Timings.ReplaceCardFlyTime).Eased(Timings.ReplaceCardFlyCurve).InRealTime()
                 .TiedTo(selectedCardView).WhenCompleted(() => Complete(target));
         else
             Complete(target);
@@ -70,15 +73,17 @@ public sealed class UiViewsMainMenuCardsReplaceStateHandler
 
     void Complete(UiViewCardItem target)
     {
-        uint card = selectedCardView!.cardId;
         ResetReplaceState();
-        completeAction(target.index, card);
+        completeAction(target.index, selectedCard);
     }
 
+    /// A card that flies already is there at once: the deck may be gone a moment later.
     public void CancelCardReplace()
     {
         if (IsSelectingSlot)
             ResetReplaceState();
+        else
+            flight?.Complete();
     }
 
     void ResetReplaceState()

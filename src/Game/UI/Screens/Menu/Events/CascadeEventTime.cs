@@ -12,6 +12,6 @@ static class CascadeEventTime
         Write();
         return Streams.Interval(1, realTime: true).Subscribe(_ => Write());
 
-        void Write() => label.Text = localization.GetTime(events.GetTimeToEventEnd()).Trim();
+        void Write() => label.Text = localization.TimeLeft(events.GetTimeToEventEnd());
     }
 }

@@ -5,7 +5,7 @@ using R3;
 
 namespace Brakkel.UI;
 
-/// The stairs of a cascade event: each step is a quest. No such event runs yet, and nothing leads here.
+/// The stairs of a cascade event: each step is a quest. No such event ever runs, and nothing leads here.
 public sealed class UiViewCascadeEventPresenter(ICascadeEventDataService cascadeEventDataService, RewardIconsService rewardIcons, UIManagerService uiManagerService)
     : UiPresenter<UiViewCascadeEvent>, IBackButtonHandler
 {

@@ -17,7 +17,7 @@ namespace Brakkel.UI;
 public sealed class UiViewsMainMenuEventPresenter(
     UiSchemeMainMenu scheme, DiContainer scene, IEventModeDataService eventModeDataService, EventModeData eventModeData, ILevelService levelService, IStateChangeController stateChangeController,
     IPlayer player, IPlayerResourceService playerResourceService, RewardsController rewardsController, RewardIconsService rewardIcons, IRewardsPopup rewardsPopup,
-    ShowRewardsService showRewardsService, IChestDataService chestDataService, IPopupWindowController popupWindowController, HeroGroupPowerService heroGroupPowerService,
+    ShowRewardsService showRewardsService, IPopupWindowController popupWindowController, HeroGroupPowerService heroGroupPowerService,
     UiViewMainMenuTopPanelPresenter topPanelPresenter, IHapticController haptic, TouchManager touchManager, IEventsService events) : UiPresenter<UiViewsMainMenuEvent>, IBackButtonHandler
 {
     readonly SerialDisposable timer = new();
@@ -113,23 +113,15 @@ public sealed class UiViewsMainMenuEventPresenter(
         autoBattle.IsOn = Record.AutoBattleEnabled;
         CreateProgressRewards();
         UpdateDifficultyInfo();
-        ShowFactions();
+        View.Factions.ShowFactions(Journey?.EnemyFactions ?? []);
         UpdateTimer();
     }
 
     void UpdateTimer()
     {
-        View.TimeToEnd.Text = Localization.GetTime(eventModeDataService.GetTimeToEventEnd()).Trim();
-        topPanelPresenter.SetTime(Localization.GetTime(eventModeDataService.GetTimeToFreeTickets()).Trim(), ECurrencyType.EventTickets);
+        View.TimeToEnd.Text = Localization.TimeLeft(eventModeDataService.GetTimeToEventEnd());
+        topPanelPresenter.SetTime(Localization.TimeLeft(eventModeDataService.GetTimeToFreeTickets()), ECurrencyType.EventTickets);
         topPanelPresenter.SetCountText($"{eventModeData.FreeTickets}", ECurrencyType.EventTickets);
-    }
-
-    void ShowFactions()
-    {
-        View.Factions.Clear();
-        foreach (string faction in Journey?.EnemyFactions ?? [])
-            if (DataHub.Instance.FactionsData.GetFactionInfo(faction)?.Icon is { } icon)
-                ((UiViewFactionIcon)View.Factions.AddItem()).Image.Sprite = icon;
     }
 
     void UpdateDifficultyInfo()
@@ -165,11 +157,7 @@ public sealed class UiViewsMainMenuEventPresenter(
         View.Price.Text = $"{Price}";
     }
 
-    void HearTouch(Vector2 position)
-    {
-        var touched = touchManager.GetAllTouchedObjects(position);
-        autoBattle.HearTouch(part => touched.Exists(t => t.Transform.IsChildOf(part.Transform)));
-    }
+    void HearTouch(Vector2 position) => autoBattle.HearTouch(touchManager.TouchedAt(position));
 
     void OnPressPlay()
     {
@@ -240,21 +228,13 @@ public sealed class UiViewsMainMenuEventPresenter(
         _signalBus.SaveTogether(() =>
         {
             eventModeDataService.ClaimRewards(rewards);
-            chests = [.. rewards.Where(static r => r.Type == RewardType.Chest).SelectMany(static r => Enumerable.Repeat(r.Subtype, r.Count)).Select(OpenChest).OfType<ChestRewardDto>()];
+            chests = [.. rewards.Where(static r => r.Type == RewardType.Chest).SelectMany(static r => Enumerable.Repeat(r.Subtype, r.Count)).Select(id => showRewardsService.CollectChest(id, Record.CurrentEventChapter + 1)).OfType<ChestRewardDto>()];
         });
         if (rewards.Count == 0)
             return;
         haptic.Play(HapticEventType.EventReward);
         var money = rewards.Where(static r => r.Type == RewardType.Currency).Select(static r => new CurrencyVo(r.SubtypeAsCurrency, r.Count)).Concat(chests.SelectMany(static c => c.CurrencyRewards)).ToList();
         rewardsPopup.ShowRewards(shown, () => showRewardsService.ShowChests(new(chests.AsEnumerable().Reverse()), () => money.ForEach(gain => LetFly(gain.Type, gain.Amount))));
-    }
-
-    ChestRewardDto? OpenChest(string id)
-    {
-        if (chestDataService.GetChestInfo(id) is not { } chest)
-            return null;
-        chestDataService.CollectReward(id, Record.CurrentEventChapter + 1, out var cards, out var newCards, out var money, isAdReward: false);
-        return new(chest, cards, newCards, money);
     }
 
     void LetFly(ECurrencyType type, int amount) => _signalBus.Fire(new SignalCurrencyStream(type, amount));

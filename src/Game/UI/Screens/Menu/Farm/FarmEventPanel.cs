@@ -47,7 +47,7 @@ sealed class FarmEventPanel
             : eventModeDataService.IsCurrentEventActive() ? ("EventTimeEndTitle", eventModeDataService.GetTimeToEventEnd())
             : ("EventTimeStartTitle", eventModeDataService.GetTimeToNextEventStart());
         view.EventTimeTitle.Text = localizationProvider.Get(title);
-        view.EventTimeText.Text = left is { } time ? localizationProvider.GetTime(time).Trim() : "";
+        view.EventTimeText.Text = left is { } time ? localizationProvider.TimeLeft(time) : "";
     }
 
     public void HearTouch(Func<Component, bool> isTouched)

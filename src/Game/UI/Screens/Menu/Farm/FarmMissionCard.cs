@@ -55,7 +55,7 @@ sealed class FarmMissionCard
         view.Tickets.Text = $"{Price}";
         view.Rewards.SceneObject.IsActive = !isComplete;
         ShowRewards(Parameters?.Rewards ?? []);
-        ShowFactions();
+        view.Factions.ShowFactions(Journey?.EnemyFactions ?? []);
     }
 
     void ShowAttempts()
@@ -90,13 +90,5 @@ sealed class FarmMissionCard
             item.IconReward = reward.Type == RewardType.Currency ? iconSettings.GetCurrencySingleIcon(reward.SubtypeAsCurrency) : rewardIcons.GetRewardIcon(reward);
             item.CountReward = reward.Type is RewardType.Spell or RewardType.Chest ? "" : $"{reward.Count}";
         }
-    }
-
-    void ShowFactions()
-    {
-        view.Factions.Clear();
-        foreach (string faction in Journey?.EnemyFactions ?? [])
-            if (DataHub.Instance.FactionsData.GetFactionInfo(faction)?.Icon is { } icon)
-                ((UiViewFactionIcon)view.Factions.AddItem()).Image.Sprite = icon;
     }
 }

@@ -12,7 +12,6 @@ sealed class TicketSale(
     RewardsController rewardsController, IRewardsPopup rewardsPopup, AdManagerProvider adManager, IconSettings iconSettings, SignalBus signalBus)
 {
     const string Video = "get_tickets_reward_video", SubTitle = "NotEnoughTicketsSubTitle";
-    const string ErrorTitle = "Error_Show_Ad_Tittile", ErrorDescription = "Error_Show_Ad_Description";
 
     UiViewPopupBuyTickets? currentPopup;
     bool isAdAsked;
@@ -88,7 +87,7 @@ sealed class TicketSale(
         isAdAsked = false;
         if (result != AdActionResultType.Success)
         {
-            popupWindowController.ShowError(localizationProvider.Get(ErrorTitle), localizationProvider.Get(ErrorDescription), null);
+            popupWindowController.ShowAdvertError();
             UpdateAvailability();
             return;
         }

@@ -96,13 +96,7 @@ public sealed class UiViewsMainMenuFarmPresenter(
     public void LockPage() => View.LockPage(localizationProvider.Get(LockTextKey, farmLevelsData.ModeUnlockJourney));
     public void UnlockPage() => View.UnlockPage();
 
-    public override void OnBackButtonPressed()
-    {
-        if (tutorialStatusService.IsMetaTutorialActive)
-            signalBus.Fire<SignalRequestAppQuit>();
-        else
-            signalBus.Fire(new SignalShowPage(MainMenuPageType.Location));
-    }
+    public override void OnBackButtonPressed() => GoToMap(signalBus, tutorialStatusService);
 
     /// While an event runs, and until all that was won in it has been taken.
     public void ShowEvents()
@@ -142,17 +136,15 @@ public sealed class UiViewsMainMenuFarmPresenter(
 
     void UpdateTimer()
     {
-        View.Timer.Text = localizationProvider.GetTime(farmDataService.GetTimeToNextUpdate()).Trim();
+        View.Timer.Text = localizationProvider.TimeLeft(farmDataService.GetTimeToNextUpdate());
         eventPanel.UpdateEventTimer();
     }
 
     void HearTouch(Vector2 position)
     {
-        var touched = touchManager.GetAllTouchedObjects(position);
-        eventPanel.HearTouch(IsTouched);
-        cards.ForEach(card => card.AutoBattle.HearTouch(IsTouched));
-
-        bool IsTouched(Component part) => touched.Exists(t => t.Transform.IsChildOf(part.Transform));
+        var isTouched = touchManager.TouchedAt(position);
+        eventPanel.HearTouch(isTouched);
+        cards.ForEach(card => card.AutoBattle.HearTouch(isTouched));
     }
 
     void BattleClick(FarmMissionCard card)

@@ -44,6 +44,13 @@ public sealed class UiViewMainMenuTopPanelPresenter(
 
     public void ActivateCurrencyContainer(ECurrencyType type) => Panel.Widgets[type].SceneObject.IsActive = true;
     public void DeActivateTicketsContainer(ECurrencyType type) => Panel.Widgets[type].SceneObject.IsActive = false;
+    /// For pages that take none.
+    public void HideTickets()
+    {
+        DeActivateTicketsContainer(ECurrencyType.FarmTickets);
+        DeActivateTicketsContainer(ECurrencyType.EventTickets);
+    }
+
     public bool IsTicketContainerActive(ECurrencyType type) => Panel.Widgets[type].SceneObject.IsActive;
     public void SetMaxCountTickets(ECurrencyType type, int max) => Panel.SetMaxCountTickets(type, max);
     /// Until the next ticket comes.

@@ -52,13 +52,7 @@ public sealed class UiViewPopupSettingsPresenter(
         _signalBus.Fire(new SignalAllowedPlayerInput(true));
     }
 
-    void HideSelf()
-    {
-        if (!View.TakeAnswer())
-            return;
-        UiSounds.Play("popup_disappear");
-        View.FadeOut(FadeTime, Hide);
-    }
+    void HideSelf() => View.Dismiss(FadeTime, Hide);
 
     public bool OnBackButtonPressed()
     {

@@ -9,7 +9,7 @@ namespace Brakkel.UI;
 
 /// The doors to the pages of the menu, and the marks on them.
 public sealed class UiViewsMainMenuButtonsBarPresenter(
-    UiSchemeMainMenu scheme, UiViewsMainMenuCardsPagePresenter cardsPagePresenter, IReadOnlyList<IFarmPage> farmPages, ICardsDataService cardsDataService,
+    UiSchemeMainMenu scheme, UiViewsMainMenuCardsPagePresenter cardsPagePresenter, ICardsDataService cardsDataService,
     FarmLevelsData farmLevelsData, IFarmDataService farmDataService, IEventModeDataService eventModeDataService, IPlayer player) : UiPresenter<UiViewsMainMenuButtonsBar>
 {
     /// From one door to the next.
@@ -116,7 +116,7 @@ public sealed class UiViewsMainMenuButtonsBarPresenter(
         View.ButtonFakeTooltipText.Text = Translate("tooltip_unlock_fake_mode");
         bool isNew = !farmDataService.DataVo.NewMissionsViewed && farmDataService.IsModeAvailable() || !eventModeDataService.DataVo.CurrentEventSeen;
         if (View.IsShow)
-            View.ButtonFarmRedDot.IsActive = isNew && farmPages.Count > 0;
+            View.ButtonFarmRedDot.IsActive = isNew;
     }
 
     /// Cards that can be upgraded come before new ones.

@@ -12,7 +12,6 @@ sealed class MapChestSlots : IDisposable
 
     readonly CompositeDisposable disposables = [];
     readonly List<UiViewChestSlotItem> slots = [];
-    readonly UiViewsMainMenuLocations view;
     readonly IChestDataService chestDataService;
     readonly IChestOpening chestOpening;
     readonly UiViewsActivatedChestInfoPresenter chestInfoPresenter;
@@ -25,7 +24,7 @@ sealed class MapChestSlots : IDisposable
     public MapChestSlots(UiViewsMainMenuLocations view, IChestDataService chestDataService, IChestOpening chestOpening, UiViewsActivatedChestInfoPresenter chestInfoPresenter,
         ILocalizationProvider localizationProvider, SignalBus signalBus)
     {
-        (this.view, this.chestDataService, this.chestOpening, this.chestInfoPresenter) = (view, chestDataService, chestOpening, chestInfoPresenter);
+        (this.chestDataService, this.chestOpening, this.chestInfoPresenter) = (chestDataService, chestOpening, chestInfoPresenter);
         (this.localizationProvider, this.signalBus) = (localizationProvider, signalBus);
         for (int i = 0; i < DataHub.Instance.Chests.ChestSlotsCount; i++)
         {
@@ -117,7 +116,7 @@ sealed class MapChestSlots : IDisposable
         {
             case EChestState.Lock:
                 SlotSetState<UiViewChestSlotStateLock>(slot);
-                StateOf<UiViewChestSlotStateLock>(slot).TextTime.Text = localizationProvider.GetTime(chestDataService.GetOpeningTime(slot.Guid)).Trim();
+                StateOf<UiViewChestSlotStateLock>(slot).TextTime.Text = localizationProvider.TimeLeft(chestDataService.GetOpeningTime(slot.Guid));
                 break;
             case EChestState.Progress:
                 SlotSetState<UiViewChestSlotStateProgress>(slot);
@@ -131,7 +130,7 @@ sealed class MapChestSlots : IDisposable
 
     void ShowProgress(UiViewChestSlotItem slot, TimeSpan left)
     {
-        StateOf<UiViewChestSlotStateProgress>(slot).TextTime.Text = localizationProvider.GetTime(left).Trim();
+        StateOf<UiViewChestSlotStateProgress>(slot).TextTime.Text = localizationProvider.TimeLeft(left);
         slot.OpenNowContainer.IsActive = left.TotalSeconds > DataHub.Instance.Chests.MinSecondsToAllowSkipForHard;
         var info = chestDataService.GetChestInfo(chestDataService.GetChestVoByGuid(slot.Guid)!.Id)!;
         slot.OpenNowPrice.Text = $"{ChestPrice.OpenNow(left, info)}";

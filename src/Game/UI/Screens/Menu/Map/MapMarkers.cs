@@ -74,12 +74,15 @@ sealed class MapMarkers(List<UiViewLocation> chapters, IPlayer player, ILocaliza
             DebugChestName.Show(marker.RewardView.DebugChestNameRoot, marker.RewardView.DebugChestNameObject, marker.RewardView.ChestId);
     }
 
+    /// Below 0 for levels that the player has won; 0 is his next one.
+    int Ahead(int chapter, int level) => IsCampaignCompleted ? -1 : (chapter, level).CompareTo((player.CurrentChapter, player.CurrentLevel));
+
     void SetState(UiViewMarkerMissionItem marker, int chapter, int level)
     {
-        int current = player.CurrentChapter, next = player.CurrentLevel;
-        if (IsCampaignCompleted || chapter < current || chapter == current && level < next)
+        int ahead = Ahead(chapter, level);
+        if (ahead < 0)
             marker.SetComplete();
-        else if (chapter == current && level == next)
+        else if (ahead == 0)
             marker.SetProgress();
         else
             marker.SetLock();
@@ -87,11 +90,12 @@ sealed class MapMarkers(List<UiViewLocation> chapters, IPlayer player, ILocaliza
 
     void SetBoss(UiViewMarkerMissionItem marker, int chapter, int level)
     {
+        int ahead = Ahead(chapter, level);
         if (!Chapters.GetLocation(chapter, level).HasBossInLevel)
             marker.HideBossMarker();
-        else if (IsCampaignCompleted || chapter < player.CurrentChapter || chapter == player.CurrentChapter && level < player.CurrentLevel)
+        else if (ahead < 0)
             marker.ShowCompletedBoss();
-        else if (chapter == player.CurrentChapter && level == player.CurrentLevel)
+        else if (ahead == 0)
             marker.ShowBossInProgressMarker();
         else
             marker.ShowNotCompletedLevelBossMarker();
@@ -100,19 +104,18 @@ sealed class MapMarkers(List<UiViewLocation> chapters, IPlayer player, ILocaliza
     void SetRewardView(UiViewMarkerMissionItem marker, int chapter, int level)
     {
         var view = marker.RewardView;
-        bool isAhead = !IsCampaignCompleted && (chapter > player.CurrentChapter || chapter == player.CurrentChapter && level >= player.CurrentLevel);
-        if (!isAhead)
+        int ahead = Ahead(chapter, level);
+        if (ahead < 0)
         {
             view.Hide();
             return;
         }
         var location = Chapters.GetLocation(chapter, level);
         view.SetFactions(location.EnemyFactions.Select(DataHub.Instance.FactionsData.GetFactionInfo).OfType<FactionInfo>().Select(f => f.Icon));
-        bool isCurrent = chapter == player.CurrentChapter && level == player.CurrentLevel;
         bool pays = SetRewards(view, location);
         view.HideBubble();
         view.Show(pays);
-        if (!isCurrent)
+        if (ahead > 0)
             return;
         currentLevelMissionReward = marker;
         OpenCurrent();
@@ -127,15 +130,15 @@ sealed class MapMarkers(List<UiViewLocation> chapters, IPlayer player, ILocaliza
         Sprite? last = null;
         if (location.GetRewardsChestsWin() is [var chest, ..] chests)
         {
-            Add(data.Chests.GetChestInfoById(chest.Id)?.ChestIconWithBlackEyes, Text(chests.Count));
+            Add(data.Chests.GetChestInfoById(chest.Id)?.ChestIconWithBlackEyes, $"{chests.Count}");
             view.ChestId = chest.Id;
         }
         foreach (var squad in location.GetRewardsSquadWin().DistinctBy(s => s.squadType))
-            Add(data.Squads.GetCardById(squad.squadType)?.RewardBigIcon, "x" + Text(squad.Count));
+            Add(data.Squads.GetCardById(squad.squadType)?.RewardBigIcon, $"x{squad.Count}");
         foreach (var packs in location.GetPacksWin().GroupBy(p => p.rarity))
-            Add(data.Squads.GetRandomCardIcon(packs.Key), Text(packs.Count()));
+            Add(data.Squads.GetRandomCardIcon(packs.Key), $"{packs.Count()}");
         if (location.GetRewardsWin() is [var money, ..])
-            Add(iconSettings.GetCurrencySingleIcon(money.Type), Text(money.Amount));
+            Add(iconSettings.GetCurrencySingleIcon(money.Type), $"{money.Amount}");
         view.Icon.Sprite = last;
         return view.CollectionRewardItem.Count > 0;
 
@@ -145,7 +148,6 @@ sealed class MapMarkers(List<UiViewLocation> chapters, IPlayer player, ILocaliza
             (item.IconReward, item.CountReward) = (last = icon, count);
         }
 
-        static string Text(int number) => number.ToString(CultureInfo.InvariantCulture);
     }
 
     void OnShowRewardButtonClick(UiViewMarkerMissionItem marker)
@@ -168,10 +170,10 @@ sealed class MapMarkers(List<UiViewLocation> chapters, IPlayer player, ILocaliza
     }
 
     /// A touch beside all markers closes a bubble that the player has opened.
-    public void HearTouch(Func<SceneObject, bool> isTouched)
+    public void HearTouch(Func<Component, bool> isTouched)
     {
         if (!selectedMissionRewardView.Exists() || selectedMissionRewardView == CurrentRewardView
-            || chapters[player.CurrentChapter].ButtonsLocationMarker.Exists(m => isTouched(m.RewardView.SceneObject)))
+            || chapters[player.CurrentChapter].ButtonsLocationMarker.Exists(m => isTouched(m.RewardView)))
             return;
         selectedMissionRewardView.SwitchBubbleVisibility(OpenCurrent);
     }

@@ -19,15 +19,13 @@ sealed class MapOffers : IDisposable
     readonly OfferService offerService;
     readonly IEventsService events;
     readonly ILocalizationProvider localizationProvider;
-    readonly IOfferPopup? popup;
+    readonly IOfferPopup popup;
     int countShowedOffers;
     DateTime timeLastShowedOffer;
 
-    public MapOffers(UiViewsPageLocationsPresenter page, DiContainer scene, OfferService offerService, IEventsService events, IUaService uaService, ILocalizationProvider localizationProvider)
+    public MapOffers(UiViewsPageLocationsPresenter page, IOfferPopup popup, OfferService offerService, IEventsService events, IUaService uaService, ILocalizationProvider localizationProvider)
     {
-        (this.page, this.offerService, this.events, this.localizationProvider, popup) = (page, offerService, events, localizationProvider, scene.Find<IOfferPopup>());
-        if (popup is null)
-            return;
+        (this.page, this.offerService, this.events, this.localizationProvider, this.popup) = (page, offerService, events, localizationProvider, popup);
         var offers = events.OfferEvents;
         offers.OnOfferServiceInitialized.Subscribe(_ => CreateOffers()).AddTo(disposables);
         offers.OnOfferActivated.Subscribe(Activate).AddTo(disposables);
@@ -102,18 +100,18 @@ sealed class MapOffers : IDisposable
             var end = offerService.GetOfferModelById(item.OfferId).GetShownExpiry(running.StartDate);
             item.RemainingDateTimeText.Transform.Parent!.SceneObject.IsActive = end is not null;
             if (end is { } time)
-                item.RemainingDateTimeText.Text = localizationProvider.GetTime(time - Clock.Now).Trim();
+                item.RemainingDateTimeText.Text = localizationProvider.TimeLeft(time - Clock.Now);
         }
     }
 
     OfferVo? FindActive(string? offerId) => offerService.TriggeredOffersVo.ActiveOffers.Find(o => o.OfferId == offerId);
 
-    public bool IsActive(string? offerId) => popup is not null && FindActive(offerId) is not null;
+    public bool IsActive(string? offerId) => FindActive(offerId) is not null;
 
     /// Nothing happens when it runs no more.
     public bool TryShow(string? offerId, Action? whenDeclined = null)
     {
-        if (popup is null || FindActive(offerId) is not { } running)
+        if (FindActive(offerId) is not { } running)
             return false;
         justActivated.RemoveAll(o => o.Id == offerId);
         popup.OnDeclined = whenDeclined;
@@ -122,20 +120,20 @@ sealed class MapOffers : IDisposable
     }
 
     bool CanShowOffer(OfferModel offer) =>
-        popup is not null && page.IsSelected && offer.ShowOfferWindowOnActivated && !popup.IsShow() && !page.IsAnyTutorialStarted && popup.IsOfferReadyToShow(offer);
+        page.IsSelected && offer.ShowOfferWindowOnActivated && !popup.IsShow() && !page.IsAnyTutorialStarted && popup.IsOfferReadyToShow(offer);
 
     bool CanShowOffer(OfferVo running) => CanShowOffer(offerService.GetOfferModelById(running.OfferId));
 
     bool IsDelayReached => (Clock.Now - timeLastShowedOffer).TotalSeconds > offerService.GetDelayBetweenOffers;
 
-    public bool HasOffersToShow() => popup is not null && IsDelayReached && offerService.GetOffersToShow().Exists(CanShowOffer);
+    public bool HasOffersToShow() => IsDelayReached && offerService.GetOffersToShow().Exists(CanShowOffer);
 
     public void BeginBatch() => countShowedOffers = 0;
 
     /// The next of those that are due. After a full batch they rest for a while.
     public bool TryShowOffer()
     {
-        if (popup is null || !IsDelayReached)
+        if (!IsDelayReached)
             return false;
         if (countShowedOffers < offerService.GetCountOffersTogetherShowed)
             return offerService.GetOffersToShow() is [var first, ..] && TryShowNext(first);
@@ -149,7 +147,7 @@ sealed class MapOffers : IDisposable
         if (justActivated.Find(CanShowOffer) is { } offer && TryShow(offer.Id))
             return true;
         justActivated.Clear();
-        return popup is not null && offerService.GetOffersWithChangedCascadeSale() is [var first, ..] && TryShowNext(first);
+        return offerService.GetOffersWithChangedCascadeSale() is [var first, ..] && TryShowNext(first);
     }
 
     bool TryShowNext(OfferVo running)

@@ -16,15 +16,14 @@ sealed class MapPopups : IDisposable
     readonly CompositeDisposable disposables = [];
     readonly UiViewsPageLocationsPresenter page;
     readonly MapOffers offers;
-    readonly MapTrialMissions trialMissions;
     readonly IUIViewRegistryService viewRegistry;
     readonly BattlePassService battlePassService;
     readonly PvPService pvpService;
     readonly UiViewPopupRateUsPresenter rateUs;
     readonly UiViewChestInfoPresenter chestInfo;
     readonly UiViewsBannerEventPresenter banner;
-    readonly ILotteryWindow? lottery;
-    readonly IDuelWindow? duel;
+    readonly ILotteryWindow lottery;
+    readonly IDuelWindow duel;
     /// Each shows its window and says so; when one has nothing to show any more, it is the next one's turn.
     readonly Func<bool>[] steps;
     int step;
@@ -34,19 +33,17 @@ sealed class MapPopups : IDisposable
     bool needShowLottery, needShowRateUs, needShowPvPWindow, needShowBanner, isBattlePassWasTriedToPropose;
 
     public MapPopups(
-        UiViewsPageLocationsPresenter page, MapOffers offers, MapTrialMissions trialMissions, DiContainer scene, IUIViewRegistryService viewRegistry, IEventsService events,
+        UiViewsPageLocationsPresenter page, MapOffers offers, MapTrialMissions trialMissions, ILotteryWindow lottery, IDuelWindow duel, IUIViewRegistryService viewRegistry, IEventsService events,
         IEventModeDataService eventModeDataService, BattlePassService battlePassService, PvPService pvpService,
         UiViewPopupRateUsPresenter rateUs, UiViewChestInfoPresenter chestInfo, UiViewsBannerEventPresenter banner)
     {
-        (this.page, this.offers, this.trialMissions, this.viewRegistry) = (page, offers, trialMissions, viewRegistry);
+        (this.page, this.offers, this.viewRegistry) = (page, offers, viewRegistry);
         (this.battlePassService, this.pvpService, this.rateUs, this.chestInfo, this.banner) = (battlePassService, pvpService, rateUs, chestInfo, banner);
-        (lottery, duel) = (scene.Find<ILotteryWindow>(), scene.Find<IDuelWindow>());
+        (this.lottery, this.duel) = (lottery, duel);
         steps = [TryShowLottery, TryShowRateUs, TryShowBonusChest, TryShowBanner, trialMissions.TryFinish, offers.TryShowOffer, TryShowLottery, TryProposeBattlePass, TryIntroduceDuel];
         step = steps.Length;
         events.LevelEvents.LevelFinished.Subscribe(Arm).AddTo(disposables);
-        // It leads to the farm's page, where the events are.
-        if (scene.Find<IFarmPage>() is not null)
-            eventModeDataService.OnEventStarted.Subscribe(_ => needShowBanner = true).AddTo(disposables);
+        eventModeDataService.OnEventStarted.Subscribe(_ => needShowBanner = true).AddTo(disposables);
         Streams.Interval(Interval, realTime: true).Where(_ => page.IsSelected).Subscribe(_ => ShowNext()).AddTo(disposables);
     }
 
@@ -80,13 +77,16 @@ sealed class MapPopups : IDisposable
             offers.TryShowNews();
     }
 
+    /// Nothing lies over the map, and nothing is going to.
+    public bool AreOver => !hasJustOpened && step == steps.Length && !IsCovered;
+
     /// Whatever the back button would close.
     bool IsCovered => viewRegistry.Visit(
         (view, presenter) => presenter is IBackButtonHandler || view != page.ViewBase && view.GetComponent<BackButtonHandler>().Exists(), mostVisibleToLeastVisibleOrder: true);
 
     bool TryShowLottery()
     {
-        if (!needShowLottery || lottery is null || offers.HasOffersToShow())
+        if (!needShowLottery || offers.HasOffersToShow())
             return false;
         needShowLottery = false;
         lottery.Show();
@@ -133,7 +133,7 @@ sealed class MapPopups : IDisposable
     bool TryIntroduceDuel()
     {
         needShowPvPWindow |= pvpService.ShouldIntroducePvPModeToUser;
-        if (!needShowPvPWindow || duel is null or { IsAnyTutorialActive: true } || offers.HasOffersToShow())
+        if (!needShowPvPWindow || duel.IsAnyTutorialActive || offers.HasOffersToShow())
             return false;
         needShowPvPWindow = false;
         duel.Show();

@@ -1,4 +1,5 @@
 using Brakkel.Composition;
+using Brakkel.Engine;
 using Brakkel.Meta;
 using R3;
 
@@ -9,18 +10,15 @@ sealed class MapQuests : IDisposable
 {
     const string Opening = "quest_open_interstitial";
 
-    static readonly int Active = Engine.Animator.Id("Active");
+    static readonly int Active = Animator.Id("Active");
 
     readonly CompositeDisposable disposables = [];
     readonly UiViewsMainMenuLocations view;
-    readonly IQuestsWindow? quests;
+    readonly IQuestsWindow quests;
 
-    public MapQuests(UiViewsMainMenuLocations view, DiContainer scene, Action pointAtChest)
+    public MapQuests(UiViewsMainMenuLocations view, IQuestsWindow quests, Action pointAtChest)
     {
-        (this.view, quests) = (view, scene.Find<IQuestsWindow>());
-        view.ButtonQuests.SceneObject.IsActive = quests is not null;
-        if (quests is null)
-            return;
+        (this.view, this.quests) = (view, quests);
         view.ButtonQuests.Clicked.Subscribe(_ => AbstractMainMenuPage.AfterAdvert(Opening, quests.Show)).AddTo(disposables);
         quests.OnStateChanged.Subscribe(_ => Refresh()).AddTo(disposables);
         quests.OnHide.Subscribe(_ => Refresh()).AddTo(disposables);
@@ -31,14 +29,12 @@ sealed class MapQuests : IDisposable
 
     public void Refresh()
     {
-        if (quests is null)
-            return;
         int count = quests.QuestsToClaimCount(getSpecificType: false, QuestInfo.Type.Normal);
         bool isWaiting = quests.ForceShowRedDot.Value || count != 0;
         view.QuestsToClaimCount.Write($"{count}");
         view.QuestsToClaimCount.Switch(count > 0);
         view.QuestsToClaimIcon.IsActive = isWaiting;
-        Engine.AnimatorCalls.SetBool(view.QuestsAnimator, Active, isWaiting);
+        view.QuestsAnimator.SetBool(Active, isWaiting);
     }
 
     public void Dispose() => disposables.Dispose();

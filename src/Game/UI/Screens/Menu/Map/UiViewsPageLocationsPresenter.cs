@@ -38,7 +38,6 @@ public sealed class UiViewsPageLocationsPresenter(
     MapQuests quests = null!;
     MapOffers offers = null!;
     MapPopups popups = null!;
-    IDuelWindow? duel;
     IDisposable? uiUpdater;
 
     public override MainMenuPageType PageType => MainMenuPageType.Location;
@@ -49,6 +48,8 @@ public sealed class UiViewsPageLocationsPresenter(
     public bool BattlePassPanelUnlocked => battlePassService.IsBattlePassActive;
     /// The season has begun, or runs already when the game starts.
     public event Action? OnBattlePassPanelActivated;
+    /// The player sees the map, and has seen all that it has to offer by itself.
+    public bool IsMapFree => IsSelected && popups.AreOver;
 
     public override void Init(UiView view)
     {
@@ -77,18 +78,18 @@ public sealed class UiViewsPageLocationsPresenter(
         }).AddTo(Disposables);
         signalBus.GetStream<SignalDataReset>().Subscribe(_ => markers.ShowMarkers()).AddTo(Disposables);
         signalBus.GetStream<SignalServiceInitialized>().Take(1).Subscribe(_ => InitBattlePass()).AddTo(Disposables);
-        View.AdBeforeLevelPanel.TryInitialize(signalBus, player, adManagerProvider, popupWindowController, localizationProvider);
+        View.AdBeforeLevelPanel.TryInitialize(signalBus, player, adManagerProvider, popupWindowController);
         View.GetFreeGemsButton.Clicked.Subscribe(_ => adOffersService.ShowAdOfferPopupFlow(FreeGems, RefreshFreeGems)).AddTo(Disposables);
         InitDuel();
-        // There are no such events yet, nor their widget's presenter.
+        // No event with stairs ever runs.
         View.CascadeEventWidgetView.SceneObject.IsActive = View.TrialOfferContainer.IsActive = false;
         UnSelect();
     }
 
     void InitDuel()
     {
-        duel = scene.Find<IDuelWindow>();
-        View.UiViewPvPBattleButton.OpenPvPButton.Clicked.Subscribe(_ => duel?.Show()).AddTo(Disposables);
+        var duel = scene.Resolve<IDuelWindow>();
+        View.UiViewPvPBattleButton.OpenPvPButton.Clicked.Subscribe(_ => duel.Show()).AddTo(Disposables);
         pvpService.OnGameModeStateChanged.Subscribe(_ => RefreshDuel()).AddTo(Disposables);
     }
 
@@ -97,9 +98,7 @@ public sealed class UiViewsPageLocationsPresenter(
         battlePassService.OnBattlePassActivated.Subscribe(_ => OnBattlePassPanelActivated?.Invoke()).AddTo(Disposables);
         if (BattlePassPanelUnlocked)
             OnBattlePassPanelActivated?.Invoke();
-        var panel = scene.Find<IBattlePassPanel>();
-        View.uiViewBattlePassMainMenuPanel.SceneObject.IsActive = panel is not null;
-        panel?.ShowPanel(View.uiViewBattlePassMainMenuPanel);
+        scene.Resolve<IBattlePassPanel>().ShowPanel(View.uiViewBattlePassMainMenuPanel);
     }
 
     public override void Select()
@@ -113,8 +112,7 @@ public sealed class UiViewsPageLocationsPresenter(
         uiUpdater = Streams.Interval(uiSettings.UiUpdateIntervalSeconds).Subscribe(_ => UiUpdate());
         popups.Begin();
         UiUpdate();
-        mainMenuTopPanelPresenter.DeActivateTicketsContainer(ECurrencyType.FarmTickets);
-        mainMenuTopPanelPresenter.DeActivateTicketsContainer(ECurrencyType.EventTickets);
+        mainMenuTopPanelPresenter.HideTickets();
         View.ButtonBattle.SceneObject.IsActive = true;
         View.AdBeforeLevelPanel.UpdateAppearance();
     }
@@ -144,7 +142,7 @@ public sealed class UiViewsPageLocationsPresenter(
 
     void RefreshDuel()
     {
-        View.UiViewPvPBattleButton.Show(duel is not null && (pvpService.IsPvPGameModeActive || pvpService.ShouldShowDuelResults));
+        View.UiViewPvPBattleButton.Show(pvpService.IsPvPGameModeActive || pvpService.ShouldShowDuelResults);
         View.UiViewPvPBattleButton.SetExpirePvPTime(pvpService.MostRecentDeadlineString);
     }
 
@@ -171,8 +169,7 @@ public sealed class UiViewsPageLocationsPresenter(
     {
         scrolling.HearTouch();
         hand.HearTouch();
-        var touched = touchManager.GetAllTouchedObjects(position);
-        markers.HearTouch(thing => touched.Exists(t => t.Transform.IsChildOf(thing.Transform)));
+        markers.HearTouch(touchManager.TouchedAt(position));
     }
 
     /// For the battle button, and for other screens that lead into the next battle.

@@ -1,4 +1,6 @@
+using Brakkel.Composition;
 using Brakkel.Core;
+using Brakkel.Modes;
 using Brakkel.Platform;
 using Modules.General.Abstraction;
 using R3;
@@ -38,6 +40,15 @@ public abstract class AbstractMainMenuPage : IMainMenuPage
     public virtual void UnSelect() => isOpen = IsSelected = false;
 
     public abstract void OnBackButtonPressed();
+
+    /// The lessons lead through the menu: as long as they run, the way back leads out of the game.
+    protected static void GoToMap(SignalBus signalBus, TutorialStatusService tutorialStatusService)
+    {
+        if (tutorialStatusService.IsMetaTutorialActive)
+            signalBus.Fire<SignalRequestAppQuit>();
+        else
+            signalBus.Fire(new SignalShowPage(MainMenuPageType.Location));
+    }
 
     /// Goes on at once where there is no advert to show.
     internal static void AfterAdvert(string placement, Action goOn) =>

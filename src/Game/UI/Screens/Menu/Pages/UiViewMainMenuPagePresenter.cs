@@ -17,8 +17,8 @@ public sealed class UiViewMainMenuPagePresenter(
     IPlayer player) : UiPresenter<UiViewMainMenu>
 {
     readonly Dictionary<MainMenuPageType, IMainMenuPage> viewToPresenters = pages.ToDictionary(static p => p.PageType);
-    readonly IFarmPage? farmPage = pages.OfType<IFarmPage>().FirstOrDefault();
-    readonly IShopPage? shopPage = pages.OfType<IShopPage>().FirstOrDefault();
+    readonly IFarmPage farmPage = pages.OfType<IFarmPage>().Single();
+    readonly IShopPage shopPage = pages.OfType<IShopPage>().Single();
     IMainMenuPage? currentMainMenuPagePresenter;
     MainMenuPageType currentMainMenuPage;
     CurrentLevelData? lastStartedLevelData;
@@ -50,13 +50,8 @@ public sealed class UiViewMainMenuPagePresenter(
 
     void LockPages()
     {
-        if (farmPage is not null)
-        {
-            farmDataService.OnFarmAvailable.Subscribe(_ => farmPage.UnlockPage()).AddTo(Disposables);
-            SetLocked(!farmPage.IsModeAvailable(), farmPage.LockPage, farmPage.UnlockPage);
-        }
-        if (shopPage is null)
-            return;
+        farmDataService.OnFarmAvailable.Subscribe(_ => farmPage.UnlockPage()).AddTo(Disposables);
+        SetLocked(!farmPage.IsModeAvailable(), farmPage.LockPage, farmPage.UnlockPage);
         if (player.DataVo.IsShopLocked)
             shopPage.OnShow.Subscribe(_ => LockShop()).AddTo(Disposables);
         LockShop();
@@ -71,13 +66,13 @@ public sealed class UiViewMainMenuPagePresenter(
     {
         _signalBus.Fire(new SignalShowPage(MainMenuPageType.Shop));
         if (!player.DataVo.IsShopLocked)
-            shopPage?.ScrollToSections(signal.ShopSection, 0);
+            shopPage.ScrollToSections(signal.ShopSection, 0);
     }
 
     void ShowEvents()
     {
         _signalBus.Fire(new SignalShowPage(MainMenuPageType.Farm));
-        farmPage?.ShowEvents();
+        farmPage.ShowEvents();
     }
 
     /// The player comes back to where the last battle began.
@@ -98,7 +93,7 @@ public sealed class UiViewMainMenuPagePresenter(
                 break;
             case LevelType.Event:
                 SelectPage(MainMenuPageType.Farm);
-                farmPage?.ShowEvents();
+                farmPage.ShowEvents();
                 break;
         }
     }

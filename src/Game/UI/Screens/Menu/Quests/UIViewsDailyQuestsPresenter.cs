@@ -2,7 +2,6 @@ using Brakkel.Composition;
 using Brakkel.Core;
 using Brakkel.Engine;
 using Brakkel.Meta;
-using Brakkel.Platform;
 
 namespace Brakkel.UI;
 
@@ -16,7 +15,7 @@ public sealed class UIViewsDailyQuestsPresenter(
     TimeSpan RemainingTime => Record.LastDailyQuestsUpdate.AddDays(1) - Clock.Now;
 
     public bool CheckIfUpdateRequired() => RemainingTime < TimeSpan.Zero;
-    public string GetRemainingUpdateTimeFormatted() => localizationProvider.GetTime(RemainingTime).Trim();
+    public string GetRemainingUpdateTimeFormatted() => localizationProvider.TimeLeft(RemainingTime);
     public List<string> GetActiveDailyQuestsIds() => Record.ActiveDailyQuests ?? [];
     public void OnShow() => TryUpdate();
 

@@ -19,7 +19,6 @@ public sealed class UiViewBattlePassOfferPresenter(
     IChestDataService chestDataService) : UiPresenter<UiViewBattlePassOffer>, IBackButtonHandler
 {
     const string SeasonGetDescriptionKey = "BattlePass_UnlockText";
-    const int DiscountStep = 5;
 
     readonly SerialDisposable uiUpdater = new();
 
@@ -84,12 +83,8 @@ public sealed class UiViewBattlePassOfferPresenter(
         if (product == season.StoreProductId)
             View.SetPrice(usual.GetCustomLocalizedPrice());
         else
-            View.SetPriceWithSale(usual.GetCustomLocalizedPrice(), current.GetCustomLocalizedPrice(), GetDiscount(usual.GetCustomPrice(), current.GetCustomPrice()));
+            View.SetPriceWithSale(usual.GetCustomLocalizedPrice(), current.GetCustomLocalizedPrice(), SalePrice.DiscountOf(current.GetCustomPrice(), usual.GetCustomPrice()));
     }
-
-    /// In steps of five per cent.
-    public static string GetDiscount(float price, float salePrice) =>
-        (MathF.Round((1 - salePrice / price) * 100 / DiscountStep) * DiscountStep).ToString("0", CultureInfo.InvariantCulture) + "%";
 
     void UpdatePremiumRewards()
     {

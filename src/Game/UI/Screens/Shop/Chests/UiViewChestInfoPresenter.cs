@@ -1,4 +1,5 @@
 using Brakkel.Ads;
+using Brakkel.Engine;
 using Brakkel.Meta;
 using Brakkel.Platform;
 using Modules.General.Abstraction;
@@ -11,7 +12,6 @@ public sealed class UiViewChestInfoPresenter(
     IChestDataService chestDataService, IChestOpening chestOpening, AdManagerProvider adManager, IPopupWindowController popupWindowController, IPlayer player, UiSettings uiSettings)
     : TransientUiPresenter<UiViewChestInfo.Factory, UiViewChestInfo>, IBackButtonHandler
 {
-    const string ErrorTitle = "Error_Show_Ad_Tittile", ErrorDescription = "Error_Show_Ad_Description";
     const string AdPlacement = "get_reward_bonus_chest_video";
 
     bool isShowOnlyForInfo, isAdAsked;
@@ -66,7 +66,7 @@ public sealed class UiViewChestInfoPresenter(
             else
             {
                 isAdAsked = false;
-                popupWindowController.ShowError(Translate(ErrorTitle), Translate(ErrorDescription), null);
+                popupWindowController.ShowAdvertError();
             }
         });
     }

@@ -17,7 +17,6 @@ public sealed class UiViewsActivatedChestInfoPresenter(
     : TransientUiPresenter<UiViewActivatedChestInfo.Factory, UiViewActivatedChestInfo>, IBackButtonHandler
 {
     const int SecondsInMinutes = 60, PriceOfNothing = 999;
-    const string ErrorTitle = "Error_Show_Ad_Tittile", ErrorDescription = "Error_Show_Ad_Description";
     const string AnalyticsPlacementName = "chest_open_speedup", ProductName = "chest_open_speedup";
     const string Unlocking = "chest_open_interstitial", SkipTime = "skip_chest_time_reward_video";
     const float FadeTime = 0.16f;
@@ -88,7 +87,7 @@ public sealed class UiViewsActivatedChestInfoPresenter(
     void ShowTime(UiViewActivatedChestInfo view)
     {
         bool isLocked = currentState == EChestState.Lock;
-        view.TextTime.Text = Localization.GetTime(isLocked ? chestDataService.GetOpeningTime(guid) : chestDataService.GetRemainingOpenTime(guid)).Trim();
+        view.TextTime.Text = Localization.TimeLeft(isLocked ? chestDataService.GetOpeningTime(guid) : chestDataService.GetRemainingOpenTime(guid));
         view.OpenForHardPrice.Text = $"{GetOpenHardPrice(isLocked)}";
     }
 
@@ -148,7 +147,7 @@ public sealed class UiViewsActivatedChestInfoPresenter(
             if (result == AdActionResultType.Success)
                 SkipChestTime(wanted);
             else
-                popupWindowController.ShowError(Translate(ErrorTitle), Translate(ErrorDescription), null);
+                popupWindowController.ShowAdvertError();
         });
     }
 
@@ -186,13 +185,7 @@ public sealed class UiViewsActivatedChestInfoPresenter(
         Hide();
     }
 
-    void Close()
-    {
-        if (!View!.TakeAnswer())
-            return;
-        UiSounds.Play("popup_disappear");
-        View.FadeOut(FadeTime, Hide);
-    }
+    void Close() => View!.Dismiss(FadeTime, Hide);
 
     public bool OnBackButtonPressed()
     {

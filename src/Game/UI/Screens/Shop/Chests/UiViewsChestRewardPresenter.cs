@@ -85,14 +85,14 @@ public sealed class UiViewsChestRewardPresenter(IconSettings iconSettings) : UiP
         var tile = item.UiViewCardItem;
         tile.icon.Sprite = card.Icon;
         tile.SetFrame(card.Rarity);
-        tile.TextCount.Write(CountPrefix + Text(count));
+        tile.TextCount.Write($"{CountPrefix}{count}");
         tile.newBadgeRoot.Switch(isNew);
         if (isNew)
             tile.SetNewVfxByRarity(card.Rarity);
         var faction = card is SquadCard squad ? DataHub.Instance.FactionsData.GetFactionInfo(squad.CounterFaction) : null;
         tile.factionIcon.Switch(faction is not null);
         tile.factionIcon.Paint(faction?.Icon);
-        chestCardSlotItems.Add(new(item, Localization.CardTitle(id), CountPrefix + Text(count), Localization.CardRarity(card.Rarity),
+        chestCardSlotItems.Add(new(item, Localization.CardTitle(id), $"{CountPrefix}{count}", Localization.CardRarity(card.Rarity),
             Colors.GetCardRarityColorByType(card.Rarity), GlowOf(card.Rarity)));
     }
 
@@ -108,8 +108,8 @@ public sealed class UiViewsChestRewardPresenter(IconSettings iconSettings) : UiP
     {
         var item = AddItem(isCard: false);
         item.UiViewCurrencyCardItem.Icon.Sprite = iconSettings.GetCurrencyIcon(money.Type);
-        item.UiViewCurrencyCardItem.TextAmount.Text = Text(money.Amount);
-        chestCardSlotItems.Add(new(item, Translate($"Resource{money.Type}Key"), Text(money.Amount), Translate(ResourceTextKey), Colors.ResourcedRarityColor, VfxType.CardEpicGold));
+        item.UiViewCurrencyCardItem.TextAmount.Text = $"{money.Amount}";
+        chestCardSlotItems.Add(new(item, Translate($"Resource{money.Type}Key"), $"{money.Amount}", Translate(ResourceTextKey), Colors.ResourcedRarityColor, VfxType.CardEpicGold));
     }
 
     /// It is still in the chest.
@@ -259,6 +259,4 @@ public sealed class UiViewsChestRewardPresenter(IconSettings iconSettings) : UiP
             ShowAllRewards();
         return true;
     }
-
-    static string Text(int number) => number.ToString(CultureInfo.InvariantCulture);
 }

@@ -1,3 +1,4 @@
+using Brakkel.Engine;
 using Brakkel.Meta;
 using Brakkel.Platform;
 using R3;
@@ -45,10 +46,8 @@ public sealed class UiViewShopChestConfirmPresenter(IChestDataService chestDataS
     /// One answer for each showing.
     void Close(Action? answer)
     {
-        if (!IsShow() || !View!.TakeAnswer())
-            return;
-        Hide();
-        answer?.Invoke();
+        if (IsShow() && View!.TakeAnswer())
+            HideWithAnimation(answer);
     }
 
     public bool OnBackButtonPressed()

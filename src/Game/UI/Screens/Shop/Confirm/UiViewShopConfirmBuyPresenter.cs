@@ -47,10 +47,8 @@ public sealed class UiViewShopConfirmBuyPresenter(ICardsDataService cardsDataSer
     /// One answer for each showing.
     void Close(Action? answer)
     {
-        if (!IsShow() || !View!.TakeAnswer())
-            return;
-        Hide();
-        answer?.Invoke();
+        if (IsShow() && View!.TakeAnswer())
+            HideWithAnimation(answer);
     }
 
     public bool OnBackButtonPressed()

@@ -95,7 +95,7 @@ public sealed class UiViewOfferPresenter(IIAPController iapController, OfferServ
             return;
         var end = offer.GetShownExpiry(startDateTime);
         view.TimerContainer.IsActive = end is not null;
-        view.TimerText.Text = end is null ? "" : Localization.GetTime(end.Value - Clock.Now).Trim();
+        view.TimerText.Text = end is null ? "" : Localization.TimeLeft(end.Value - Clock.Now);
         var price = SalePrice.Of(iapController.GetStoreItem(offer.GetCurrentStoreProductId(startDateTime)),
             iapController.GetStoreItem(offer.StoreProductIdFullPrice), iapController.GetStoreItem(offer.StoreProductId));
         (view.Price.Text, view.PriceWithOutDiscount.Text, view.Discount.Text) = price;

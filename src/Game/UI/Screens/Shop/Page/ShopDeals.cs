@@ -16,7 +16,6 @@ sealed class ShopDeals(
     AdManagerProvider adManager, IPopupWindowController popupWindowController, ILocalizationProvider localizationProvider, IconSettings iconSettings, IPlayer player, SignalBus signalBus)
 {
     const string DailyDealsAnalyticsPlacementId = "store_daily_deals", ChestPlacement = "get_dailydealschest_reward_video";
-    const string ErrorTitle = "Error_Show_Ad_Tittile", ErrorDescription = "Error_Show_Ad_Description";
 
     ShopSlotItem chestSlot = null!;
     bool isAdAsked;
@@ -70,7 +69,7 @@ sealed class ShopDeals(
     {
         if (dailyDealsService.CheckRemainingUpdateTime())
             UpdateItems();
-        view.TextTimeLeft.Text = localizationProvider.GetTime(dailyDealsService.GetRemainingUpdateTime()).Trim();
+        view.TextTimeLeft.Text = localizationProvider.TimeLeft(dailyDealsService.GetRemainingUpdateTime());
         view.DailyAdsButtonMain.IsActive = dailyDealsService.GetRemainingAdsUpdateTime().TotalSeconds <= 1;
     }
 
@@ -164,7 +163,7 @@ sealed class ShopDeals(
             if (isWatched)
                 give();
             else
-                popupWindowController.ShowError(localizationProvider.Get(ErrorTitle), localizationProvider.Get(ErrorDescription), null);
+                popupWindowController.ShowAdvertError();
         });
     }
 }

@@ -69,7 +69,7 @@ sealed class ShopOffers(
 
     void UpdateSlot(ShopOfferSlotItem slot)
     {
-        slot.Timer.Text = localizationProvider.GetTime(slot.ExpiredTime - Clock.Now).Trim();
+        slot.Timer.Text = localizationProvider.TimeLeft(slot.ExpiredTime - Clock.Now);
         slot.UpdatePrices(ProductOf(slot.SlotItemDto), FullPriceOf(slot.SlotItemDto));
         slot.UpdateSale(ProductOf(slot.SlotItemDto), FullPriceOf(slot.SlotItemDto));
     }

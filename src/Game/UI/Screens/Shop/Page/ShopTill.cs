@@ -2,7 +2,6 @@ using Brakkel.Analytics;
 using Brakkel.Commerce;
 using Brakkel.Composition;
 using Brakkel.Meta;
-using Modules.General.Abstraction;
 
 namespace Brakkel.UI;
 

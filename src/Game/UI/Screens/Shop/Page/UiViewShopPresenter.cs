@@ -65,8 +65,7 @@ public sealed class UiViewShopPresenter(
         View.AdChestPanel.UpdatePanel();
         UpdateUi();
         updateUiDisposable.Disposable = Streams.Interval(1, realTime: true).Subscribe(_ => UpdateUi());
-        topPanelPresenter.DeActivateTicketsContainer(ECurrencyType.FarmTickets);
-        topPanelPresenter.DeActivateTicketsContainer(ECurrencyType.EventTickets);
+        topPanelPresenter.HideTickets();
     }
 
     public override void UnSelect()
@@ -115,13 +114,7 @@ public sealed class UiViewShopPresenter(
         return MathF.Max(0, section.Rect.Height / 2 + HeadingHeight - window / 3);
     }
 
-    public override void OnBackButtonPressed()
-    {
-        if (tutorialStatusService.IsMetaTutorialActive)
-            signalBus.Fire<SignalRequestAppQuit>();
-        else
-            signalBus.Fire(new SignalShowPage(MainMenuPageType.Location));
-    }
+    public override void OnBackButtonPressed() => GoToMap(signalBus, tutorialStatusService);
 
     public void Dispose() => Disposables.Dispose();
 }

@@ -3,21 +3,9 @@ using R3;
 
 namespace Modules.Tarnlet;
 
-/// A screen may lack some of the parts that its class knows.
-static class OptionalParts
+/// A popup may lack some of the buttons that its class knows.
+static class OptionalButtons
 {
-    public static void SetShown(this SceneObject? part, bool isShown)
-    {
-        if (part.Exists())
-            part.IsActive = isShown;
-    }
-
-    public static void SetText(this Label? label, string text)
-    {
-        if (label.Exists())
-            label.Text = text;
-    }
-
     public static void SetInteractable(this Button? button, bool isInteractable)
     {
         if (button.Exists())

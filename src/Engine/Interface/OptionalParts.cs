@@ -1,9 +1,7 @@
-using Brakkel.Engine;
+namespace Brakkel.Engine;
 
-namespace Brakkel.UI;
-
-/// For views with several templates, each of which has only the parts that it needs.
-public static class PartExtensions
+/// A class may know more parts than each of its templates has.
+public static class OptionalParts
 {
     public static void Switch(this SceneObject? part, bool isOn)
     {
@@ -21,17 +19,6 @@ public static class PartExtensions
     {
         if (part.Exists())
             part.Text = text;
-    }
-
-    /// From now on this bar shows the slider's value.
-    public static void FillWith(this Slider slider, Component bar)
-    {
-        var fill = bar.GetComponent<Image>()!;
-        // The former one may still be seen behind it.
-        if (slider.Fill.Exists())
-            slider.Fill.FillAmount = 0;
-        (fill.Kind, fill.FillAmount) = (ImageKind.Filled, slider.Share);
-        slider.Fill = fill;
     }
 
     /// Without a sprite the template's own picture stays.

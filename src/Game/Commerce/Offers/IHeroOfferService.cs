@@ -1,8 +1,8 @@
-using Brakkel.Commerce;
 using Brakkel.Meta;
+using Brakkel.UI;
 using R3;
 
-namespace Brakkel.UI;
+namespace Brakkel.Commerce;
 
 /// Sells a hero while the player chooses one.
 public interface IHeroOfferService

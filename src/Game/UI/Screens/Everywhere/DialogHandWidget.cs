@@ -84,8 +84,7 @@ public sealed class DialogHandWidget(UiViewTutorialPresenter tutorialPresenter)
     public void DeactivateHighlightOnly()
     {
         foreach (var frame in framed)
-            if (frame.Exists())
-                frame.SceneObject.IsActive = false;
+            frame.Switch(false);
         framed.Clear();
     }
 

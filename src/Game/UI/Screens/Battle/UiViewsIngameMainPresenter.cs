@@ -68,7 +68,7 @@ public sealed class UiViewsIngameMainPresenter(
         events.SquadBuffEvents.OnSquadBuffApplied.Subscribe(TellSquadBuff).AddTo(Disposables);
         events.SquadBuffEvents.OnSquadBuffLimitReached.Subscribe(TellSquadBuff).AddTo(Disposables);
         events.CardEvents.OnSpellCardPicked.Where(static s => s.ShowDescriptionInfoInGameplay)
-            .Subscribe(spell => TellPick(Translate(spell.Id + UiViewPopupCardInfoPresenter.CardDescriptionPostfix), View.IngameTextOtherMessageStayDuration, null)).AddTo(Disposables);
+            .Subscribe(spell => TellPick(Localization.CardDescription(spell.Id), View.IngameTextOtherMessageStayDuration, null)).AddTo(Disposables);
 
         ServicesHub.Instance.UaService.Cheats.OnUpdated += ReadCheats;
         adBannerService.OnUpdateBannerVisability += MakeRoomForBanner;

@@ -17,7 +17,6 @@ public sealed class UiViewLotteryPresenter(
     : TransientUiPresenter<UiViewLottery.Factory, UiViewLottery>, ILotteryWindow, IBackButtonHandler
 {
     const string FirstCard = "magic_card_open_interstitial", NextCard = "reward_lottery_video";
-    const string ErrorTitle = "Error_Show_Ad_Tittile", ErrorDescription = "Error_Show_Ad_Description";
 
     /// Among the rewards of every draw.
     const int MainRewardIndex = 0;
@@ -66,7 +65,7 @@ public sealed class UiViewLotteryPresenter(
                     return;
                 }
                 isLocked = false;
-                popupWindowController.ShowError(Translate(ErrorTitle), Translate(ErrorDescription), null);
+                popupWindowController.ShowAdvertError();
             });
     }
 

@@ -22,7 +22,7 @@ public sealed class UiViewsBannerEventPresenter(IEventModeDataService eventModeD
         base.Show();
         if (!eventModeDataService.IsCurrentEventActive() || eventModeDataService.GetCurrentEventInfo() is not { } info)
             return;
-        View.Timer.Text = Localization.GetTime(eventModeDataService.GetTimeToEventEnd()).Trim();
+        View.Timer.Text = Localization.TimeLeft(eventModeDataService.GetTimeToEventEnd());
         View.Title.Text = Translate(info.EventLocalizationId);
         View.BannerBack.Paint(info.CustomBannerImage);
         View.Transform.SetAsLastSibling();

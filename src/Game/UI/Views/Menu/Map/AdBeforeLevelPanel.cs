@@ -1,19 +1,19 @@
 using System.Numerics;
+using Brakkel.Ads;
 using Brakkel.Composition;
 using Brakkel.Engine;
 using Brakkel.Meta;
-using Brakkel.UI;
 using Modules.General.Abstraction;
 using R3;
 
-namespace Brakkel.Ads;
+namespace Brakkel.UI;
 
 /// On the map: an advert before a level, something more after it. Then it rests for a while.
 public sealed class AdBeforeLevelPanel : Component
 {
     enum State { undefine, ready, activated, cooldown }
 
-    const string AdPlacement = "ad_before_level", ErrorTitle = "Error_Show_Ad_Tittile", ErrorDescription = "Error_Show_Ad_Description";
+    const string AdPlacement = "ad_before_level";
     const float IconDelay = 0.2f, IconRest = 2, IconRise = 50, IconRiseTime = 0.25f;
 
     [Bound] List<RectTransform> activatedRewardIcons = [];
@@ -24,17 +24,15 @@ public sealed class AdBeforeLevelPanel : Component
     IPlayer player = null!;
     AdManagerProvider adManagerProvider = null!;
     IPopupWindowController popupWindowController = null!;
-    ILocalizationProvider localizationProvider = null!;
     bool isInitialized;
 
     /// The first call counts.
-    public void TryInitialize(SignalBus signalBus, IPlayer player, AdManagerProvider adManagerProvider, IPopupWindowController popupWindowController, ILocalizationProvider localizationProvider)
+    public void TryInitialize(SignalBus signalBus, IPlayer player, AdManagerProvider adManagerProvider, IPopupWindowController popupWindowController)
     {
         if (isInitialized)
             return;
         isInitialized = true;
-        (this.signalBus, this.player, this.adManagerProvider) = (signalBus, player, adManagerProvider);
-        (this.popupWindowController, this.localizationProvider) = (popupWindowController, localizationProvider);
+        (this.signalBus, this.player, this.adManagerProvider, this.popupWindowController) = (signalBus, player, adManagerProvider, popupWindowController);
         button.Clicked.Subscribe(_ => ShowAdvert()).AddTo(this);
     }
 
@@ -63,7 +61,7 @@ public sealed class AdBeforeLevelPanel : Component
     {
         if (result != AdActionResultType.Success)
         {
-            popupWindowController.ShowError(localizationProvider.Get(ErrorTitle), localizationProvider.Get(ErrorDescription), null);
+            popupWindowController.ShowAdvertError();
             return;
         }
         (player.DataVo.LastTimeAdBeforeLevelWatched, player.DataVo.IsAdBeforeLevelActivated) = (Clock.Now, true);

@@ -1,4 +1,5 @@
 using System.Globalization;
+using Brakkel.Commerce;
 using Brakkel.Composition;
 using Brakkel.Engine;
 using Brakkel.Meta;
@@ -10,7 +11,7 @@ namespace Brakkel.UI;
 /// Shows what the player has just got, one thing after the other; each press goes on. It gives nothing itself.
 public sealed class UiViewRewardsPresenter(ICardsDataService cardsDataService, IconSettings iconSettings) : UiPresenter<UiViewRewards>, IRewardsPopup, IBackButtonHandler
 {
-    const string ResourceString = "Resource", BattlePassLocalizationKey = "BattlePass_PremiumActivated", CountPrefix = "x";
+    const string ResourceString = "Resource", CountPrefix = "x";
 
     /// One thing, as it is shown.
     public readonly record struct RewardInfo(
@@ -55,7 +56,7 @@ public sealed class UiViewRewardsPresenter(ICardsDataService cardsDataService, I
         {
             RewardType.Hero or RewardType.Spell when FindCard(reward.Subtype) is { } card => GetCardRewardInfo(card),
             RewardType.Currency => new() { label = Translate($"Resource{reward.SubtypeAsCurrency}Key"), icon = iconSettings.GetCurrencyIcon(reward.SubtypeAsCurrency), rarityText = ResourceString },
-            RewardType.BattlePass => new() { label = Translate(BattlePassLocalizationKey), icon = iconSettings.BattlePassIcon },
+            RewardType.BattlePass => new() { label = Translate(ShowRewardsService.BattlePassLocalizationKey), icon = iconSettings.BattlePassIcon },
             _ => new RewardInfo(),
         };
         return info with

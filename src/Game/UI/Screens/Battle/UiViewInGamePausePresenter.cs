@@ -38,7 +38,7 @@ public sealed class UiViewInGamePausePresenter(
         settingsHelper.Initialize(ServicesHub.Instance.SoundService, View.ButtonMusic, View.ButtonSound, Disposables);
         View.ButtonClose.Clicked.Subscribe(_ => Close()).AddTo(Disposables);
         View.ButtonHome.Clicked.Subscribe(_ => AskToLeave()).AddTo(Disposables);
-        _signalBus.GetStream<SignalButtonClick>().Where(_ => IsShow()).Subscribe(ShowToolTip).AddTo(Disposables);
+        _signalBus.GetStream<SignalButtonClick>().Where(_ => IsShow()).Subscribe(click => View.UiViewSquadBuff.HearClick(click.RectTransform)).AddTo(Disposables);
         View.Hide();
     }
 
@@ -48,7 +48,7 @@ public sealed class UiViewInGamePausePresenter(
         View.Transform.SetAsLastSibling();
         View.QualityToggle.SetToggleNoEvents(player.DataVo.Quality);
         settingsHelper.RefreshToggleButtons();
-        ListFactions();
+        View.Factions.ShowBonuses();
         ListSquadBuffs();
         View.FadeIn();
         UiSounds.Play("popup_appear");
@@ -66,32 +66,9 @@ public sealed class UiViewInGamePausePresenter(
         foreach (var buff in squadBuffService.GetAppliedSquadBuffs())
         {
             var (item, level) = (View.UiViewSquadBuff.AddItem(), buff.SquadBuffBase);
-            item.SetSquadBuffId(buff.SquadBuffId);
+            item.SetBuff(buff.SquadBuffId, level.Icon, squadBuffService.GetFullDescription(buff.SquadBuffData, level));
             item.SetSquadBuffLevelProgress(level.Level, buff.MaxCountSquadBuff);
-            item.SetIcon(level.Icon);
-            item.HeroSquadBuffInfo.Text = squadBuffService.GetBuffDescription(buff.SquadBuffId, level) + squadBuffService.GetFormattedUpgradeString(buff.SquadBuffData, level).TrimEnd();
         }
-    }
-
-    void ListFactions()
-    {
-        View.Factions.Clear();
-        foreach (var faction in DataHub.Instance.FactionsData.Factions)
-        {
-            var item = View.Factions.AddItem();
-            item.Icon.Sprite = faction.Icon;
-            item.Text.Text = $"+{ServicesHub.Instance.HeroesGroupService.GetEnemyFactionDamageBonus(faction.Id):0}%";
-        }
-    }
-
-    /// A press on a patch opens its bubble or shuts it; one anywhere else shuts them all.
-    void ShowToolTip(SignalButtonClick click)
-    {
-        foreach (var item in View.UiViewSquadBuff.GetItems())
-            if (item.ShowToolTipButton.Transform == click.RectTransform)
-                item.ChangeToolTipState();
-            else
-                item.HideToolTip();
     }
 
     void AskToLeave()
