@@ -26,13 +26,14 @@ sealed class Diary
         (coins, gems) = (Player.CurrencySoft.Value, Player.CurrencyHard.Value);
         ServicesHub.Instance.EventsService.LevelEvents.LevelFinished.Subscribe(end =>
         {
-            bool isEndless = end.CurrentLevelData.LevelType == LevelType.Campaign && Player.CompletedGameChapter != Meta.Player.PlayerHasNotCompletedTheGame;
+            bool isEndless = DataHub.Instance.ExtraLevels.Locations.Contains(end.CurrentLevelData.Location);
             battle = isEndless ? "endless levels" : $"{end.CurrentLevelData.LevelType} levels";
             Won += end.IsWin ? 1 : 0;
             Lost += end.IsWin ? 0 : 1;
             if (end.CurrentLevelData.LevelType != LevelType.Campaign || isEndless)
                 return;
-            int level = DataHub.Instance.Chapter.GetAbsoluteLevel(Player.CompletedChapter, Player.CompletedLevel);
+            // A win has taken him on already.
+            int level = end.IsWin ? DataHub.Instance.Chapter.GetAbsoluteLevel(Player.CompletedChapter, Player.CompletedLevel) : DataHub.Instance.Chapter.GetAbsoluteLevel(Player.CurrentChapter, Player.CurrentLevel);
             var (won, lost) = levels.GetValueOrDefault(level);
             levels[level] = end.IsWin ? (won + 1, lost) : (won, lost + 1);
         });

@@ -15,7 +15,7 @@ namespace Brakkel.Benchmarks;
 sealed class Life(int seed, Habits habits)
 {
     /// Seconds in which nobody needs to stay in one room, or before a screen that lets him press nothing.
-    const double Patience = 180;
+    const double Patience = 300;
 
     /// How often at a look.
     const double Sleepiness = 0.001;

@@ -18,7 +18,11 @@ public sealed class WorldText : Component, IVisible
         set => Words.Text = value;
     }
 
-    public bool OnFloor => onFloor;
+    public bool OnFloor
+    {
+        get => onFloor;
+        set => onFloor = value;
+    }
 
     /// Of its capitals, in units; the scale of the object multiplies it.
     public float Height

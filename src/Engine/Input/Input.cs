@@ -43,7 +43,6 @@ public static class Input
     /// A button counts as held until its release has been delivered.
     public static bool IsButtonHeld(int button) => Pointing.IsHeld(button);
     public static bool IsButtonPressed(int button) => Pointing.IsPressed(button);
-    public static bool IsButtonReleased(int button) => Pointing.IsReleased(button);
 
     /// The first thing in a frame.
     internal static void Step()

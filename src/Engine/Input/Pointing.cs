@@ -35,7 +35,6 @@ public static class Pointing
 
     internal static bool IsHeld(int button) => Of(button).IsHeld;
     internal static bool IsPressed(int button) => Of(button).Phase == TouchPhase.Began;
-    internal static bool IsReleased(int button) => Of(button).Phase == TouchPhase.Ended;
     static Pointer Of(int button) => pointers[button == 0 ? 0 : Fingers - 1 + button];
 
     internal static void Press()

@@ -49,9 +49,6 @@ public static class TransformTweens
     public static ShareTween ShakePosition(this Transform thing, Vector3 strength, float seconds, int vibrato = 10, float randomness = 90, bool fades = true) =>
         Swing(thing, Place, SetPlace, SwingPath.Shake(strength, seconds, vibrato, randomness, fades), seconds);
 
-    public static ShareTween ShakeRotation(this Transform thing, Vector3 strength, float seconds, int vibrato = 10, float randomness = 90, bool fades = true) =>
-        Swing(thing, Turned, SetTurned, SwingPath.Shake(strength, seconds, vibrato, randomness, fades), seconds);
-
     static readonly Func<Transform, Vector3> Scale = static t => t.LocalScale, Place = static t => t.LocalPosition, Turned = static t => t.LocalEulerAngles;
     static readonly Action<Transform, Vector3> SetScale = static (t, v) => t.LocalScale = v, SetPlace = static (t, v) => t.LocalPosition = v, SetTurned = static (t, v) => t.LocalEulerAngles = v;
 

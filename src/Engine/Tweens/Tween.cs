@@ -15,7 +15,7 @@ public abstract class Tween
     internal double Delay;
     internal int Loops = 1;
     internal bool TurnsBack, IsRealTime, IsUnstoppable;
-    internal Action? OnStarted, OnUpdated, OnLooped, OnCompleted, OnKilled;
+    internal Action? OnStarted, OnUpdated, OnCompleted, OnKilled;
     internal TweenSequence? Sequence;
     internal long BornIn = Clock.Frame;
     internal bool IsListed;
@@ -143,8 +143,6 @@ public abstract class Tween
             if (!isOver)
                 break;
             pass++;
-            if (Loops != 1)
-                Call(OnLooped);
             if (pass == Loops)
             {
                 IsCompleted = true;

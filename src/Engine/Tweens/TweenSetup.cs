@@ -69,13 +69,6 @@ public static class TweenSetup
             return tween;
         }
 
-        /// After each pass of several, the last included.
-        public T WhenLooped(Action call)
-        {
-            tween.OnLooped += call;
-            return tween;
-        }
-
         public T WhenCompleted(Action call)
         {
             tween.OnCompleted += call;

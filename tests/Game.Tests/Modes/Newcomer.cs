@@ -111,6 +111,7 @@ sealed class Newcomer(bool isRestless)
         ?? Shown<BattlePassTutorCanvas>()?.BackgroundButton
         ?? Shown<UiViewBattlePassOffer>()?.HideButton
         ?? Shown<UiViewAdOfferChestInfo>()?.ContinueButton
+        ?? Shown<UiViewChestInfo>()?.CloseButton
         ?? Shown<UiViewPopupUpgradeHero>()?.BattleButton
         ?? Shown<UiViewsIngameResultWin>()?.ButtonClose
         ?? Shown<UiViewsIngameResultLose>()?.ButtonClose

@@ -28,8 +28,15 @@ public class CrowdTests : SoundModuleTest
     [Fact]
     public void A_fight_neither_clips_nor_drowns_the_music_and_each_switch_silences_its_own()
     {
+        var player = new SceneObject("Player").AddComponent<SoundSource>();
         foreach (string key in (string[])[.. blows, "music_gameplay"])
-            Assert.True(SpinWait.SpinUntil(() => SoundConfigsHolder.Instance.PresetSoundConfigs[key].GetClip().Result!.IsReady, TimeSpan.FromMinutes(5)));
+        {
+            player.Clip = SoundConfigsHolder.Instance.PresetSoundConfigs[key].GetClip().Result!;
+            // Another test may have ended while it was being made; played, it is made again.
+            player.Play();
+            Assert.True(SpinWait.SpinUntil(() => player.Clip.IsReady, TimeSpan.FromMinutes(5)));
+        }
+        player.Stop();
         service.PlayMusic("music_gameplay");
         double music = Recording.Level(recording.Run(4));
         float[] both = recording.Run(4, Fight);

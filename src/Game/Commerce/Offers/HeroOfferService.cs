@@ -37,7 +37,7 @@ public sealed class HeroOfferService(
     public HeroOfferModel? GetHeroOffer()
     {
         if (tutorialStatusService.IsGameplayTutorialActive || levelService.CurrentLevelData is not { RoomIndex: 0 }
-            || levelService.GetAbsoluteLevelForChapter(player.CurrentChapter, player.CurrentLevel) + 1 < Table.MinLevelRequirement)
+            || levelService.LevelOf(player) + 1 < Table.MinLevelRequirement)
             return null;
         var offer = GetCurrentOffer();
         offer?.SetHeroIcon(rewardIconsService.GetRewardIcon(offer.RewardData));

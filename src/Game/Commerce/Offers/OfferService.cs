@@ -38,7 +38,7 @@ public sealed class OfferService(
 
     static OfferData Table => DataHub.Instance.OfferData;
     List<OfferVo> Active => TriggeredOffersVo.ActiveOffers;
-    int AbsoluteLevel => levelService.GetAbsoluteLevelForChapter(player.CurrentChapter, player.CurrentLevel);
+    int AbsoluteLevel => levelService.LevelOf(player);
 
     public int GetCountOffersTogetherShowed => Table.CountOffersShowedTogether;
     public int GetDelayBetweenOffers => Table.DelayBetweenOffersInSeconds;
@@ -225,7 +225,7 @@ public sealed class OfferService(
     }
 
     public void SendOfferAnalytics(OfferModel offer) =>
-        eventsService.AnalyticsEvent.SendCustomAnalyticsEvent(new(CustomEventName.OfferBought, new() { [CustomEventParamsName.OfferBoughtId] = offer.Id }));
+        eventsService.Tell(CustomEventName.OfferBought, new() { [CustomEventParamsName.OfferBoughtId] = offer.Id });
 
     /// These two are for running offers only.
     public DateTime GetStartOfferDate(string offerId) => FindActive(offerId).StartDate;

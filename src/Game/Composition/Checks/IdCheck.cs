@@ -56,7 +56,8 @@ sealed partial class IdCheck
 
     void Visit(object? value)
     {
-        if (value is null or string || value.GetType() is { IsPrimitive: true } or { IsEnum: true } || !seen.Add(value))
+        // What can be disposed of is not content, but a running game's.
+        if (value is null or string or IDisposable || value.GetType() is { IsPrimitive: true } or { IsEnum: true } || !seen.Add(value))
             return;
         string around = asset;
         asset = value is DataAsset { Name: var name } ? name : asset;

@@ -38,11 +38,11 @@ public sealed partial class CardsDataService
         card.Level++;
         player.SetCurrencySoft(player.CurrencySoft.Value - next.Money);
         AddCardShards(card.CardId, -next.Shards);
-        events.AnalyticsEvent.SendCustomAnalyticsEvent(new(CustomEventName.PurchasesIngame, new()
+        events.Tell(CustomEventName.PurchasesIngame, new()
         {
             [CustomEventParamsName.PurchasesIngameId] = string.Format(UpgradeBoughtProductIdFormat, card.CardId, card.Level),
             [CustomEventParamsName.PurchasesIngamePlacement] = AnalycticsPlacement,
-        }));
+        });
         onUpgradeCard.OnNext(card.CardId);
         Save();
         return true;

@@ -79,7 +79,7 @@ public sealed class CascadeEventDataService(CascadeEventsData eventsData, Signal
         SetNextEventStartTimer();
     }
 
-    void TellStateChange() => events.AnalyticsEvent.SendCustomAnalyticsEvent(new(CustomEventName.CascadeEventChangeState, []));
+    void TellStateChange() => events.Tell(CustomEventName.CascadeEventChangeState, []);
 
     public void SetEventEndTimer() => SetTimer((float)GetTimeToEventEnd().TotalSeconds, EventEnd);
     public void SetNextEventStartTimer() => SetNextEventStartDebugTimer((float)GetTimeToNextEventStart().TotalSeconds);

@@ -81,7 +81,7 @@ public sealed partial class ChestDataService(
         var chest = new ChestVo { Id = id, Guid = Guid.NewGuid(), Chapter = player.CurrentChapter + 1 };
         chests.Add(chest);
         signalBus.Fire<SignalSaveGame>();
-        Tell(CustomEventName.ChestTake, new() { [CustomEventParamsName.ChestType] = id.ToLowerInvariant() });
+        ServicesHub.Instance.EventsService.Tell(CustomEventName.ChestTake, new() { [CustomEventParamsName.ChestType] = id.ToLowerInvariant() });
         onChestsChange.OnNext(chests);
         onChestAdded.OnNext(chest.Guid);
         if (ServicesHub.Instance.UaService.Currency.IsChestsTimersSetToZero)
@@ -120,15 +120,13 @@ public sealed partial class ChestDataService(
                 rewardsController.GiveReward(rewardsController.CreateCardReward(cardId, count));
             rewardsController.GiveCurrencysRewards(currencies);
         });
-        Tell(CustomEventName.ChestRewardClaim, new()
+        ServicesHub.Instance.EventsService.Tell(CustomEventName.ChestRewardClaim, new()
         {
             [CustomEventParamsName.ChestType] = id.ToLowerInvariant(),
             [CustomEventParamsName.CardsReward] = JsonConvert.SerializeObject(RewardChestDto.CreateChestDto(cardRewards)),
             [CustomEventParamsName.CurrencyReward] = JsonConvert.SerializeObject(currencyRewards),
         });
     }
-
-    static void Tell(string name, Dictionary<string, string> parameters) => ServicesHub.Instance.EventsService.AnalyticsEvent.SendCustomAnalyticsEvent(new(name, parameters));
 
     public string GetTitleLocalizationKeyById(string id) => Info(id).GetLocalizationKeyBy(player.CompletedChapter + 1);
     public string GetTitleLocalizationKeyByGuid(Guid guid) => GetTitleLocalizationKeyById(Get(guid).Id);

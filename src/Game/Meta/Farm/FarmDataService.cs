@@ -101,7 +101,7 @@ public sealed class FarmDataService(SignalBus signalBus, FarmLevelsData farmLeve
         var mission = Mission(SelectedDifficulty);
         mission.TimesCompleted++;
         AdvanceJourney(mission, SelectedDifficulty);
-        events.AnalyticsEvent.SendCustomAnalyticsEvent(new(CustomEventName.FarmMissionComplete, new() { [CustomEventParamsName.FarmMissionId] = SelectedDifficulty.ToString(CultureInfo.InvariantCulture) }));
+        events.Tell(CustomEventName.FarmMissionComplete, new() { [CustomEventParamsName.FarmMissionId] = SelectedDifficulty.ToString(CultureInfo.InvariantCulture) });
         Save();
         onMissionCompleted.OnNext(SelectedDifficulty);
     }

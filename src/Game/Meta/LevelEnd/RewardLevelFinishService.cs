@@ -132,9 +132,7 @@ public sealed class RewardLevelFinishService(
                 chestOpening.Open(chestDataService.GetChestInfo(chest.id)!, chest.cardRewards, chest.newCards, chest.currencyRewards, () => OpenChest(next + 1));
                 return;
             }
-            foreach (var reward in rewards)
-                if (reward.Type == RewardType.Currency)
-                    signalBus.Fire(new SignalCurrencyStream(reward.SubtypeAsCurrency, reward.Count));
+            signalBus.LetFly(rewards);
         }
     }
 

@@ -26,7 +26,7 @@ public sealed partial class BattlePassService
         if (next is null && !BattlePassVo.BattlePassFinishedAnalytics)
         {
             BattlePassVo.BattlePassFinishedAnalytics = true;
-            SendAnalytics(CustomEventName.BattlePassFinished, []);
+            events.Tell(CustomEventName.BattlePassFinished, []);
         }
         return next;
     }
@@ -37,7 +37,7 @@ public sealed partial class BattlePassService
         if (reached <= BattlePassVo.LastStepUnlockedAnalytics)
             return;
         BattlePassVo.LastStepUnlockedAnalytics = reached;
-        SendAnalytics(CustomEventName.BattlePassLevelUnlocked, new() { [CustomEventParamsName.BattlepassLastUnlockedStep] = $"{reached}" });
+        events.Tell(CustomEventName.BattlePassLevelUnlocked, new() { [CustomEventParamsName.BattlepassLastUnlockedStep] = $"{reached}" });
     }
 
     public bool IsRewardAvailable(BattlePassStep step, bool isPremiumReward, string bpId) =>
@@ -120,6 +120,6 @@ public sealed partial class BattlePassService
             playerResourceService.RemoveCurrency(ECurrencyType.Hard, step.hardPrice);
             playerResourceService.AddCurrency(ECurrencyType.BattlePassMedals, missing);
         });
-        SendAnalytics(CustomEventName.BattlePassLevelSkipped, new() { [CustomEventParamsName.BattlepassStepId] = step.battlePassStepId });
+        events.Tell(CustomEventName.BattlePassLevelSkipped, new() { [CustomEventParamsName.BattlepassStepId] = step.battlePassStepId });
     }
 }

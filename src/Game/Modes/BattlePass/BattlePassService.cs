@@ -1,4 +1,5 @@
 using System.Globalization;
+using Brakkel.Analytics;
 using Brakkel.Battle.Levels;
 using Brakkel.Commerce;
 using Brakkel.Composition;
@@ -81,7 +82,7 @@ public sealed partial class BattlePassService(
 
     void OnServiceInitialized()
     {
-        TargetLevelReached = levelService.GetAbsoluteLevelForChapter(player.CurrentChapter, player.CurrentLevel) >= Data.ActiveLevel;
+        TargetLevelReached = levelService.LevelOf(player) >= Data.ActiveLevel;
         CheckBattlePassTimer();
         Streams.Interval(SecondsBetweenChecks, realTime: true).Subscribe(_ => CheckBattlePassTimer()).AddTo(disposables);
     }
@@ -173,6 +174,4 @@ public sealed partial class BattlePassService(
     }
 
     void Save() => signalBus.Fire<SignalSaveGame>();
-
-    void SendAnalytics(string name, Dictionary<string, string> parameters) => events.AnalyticsEvent.SendCustomAnalyticsEvent(new(name, parameters));
 }

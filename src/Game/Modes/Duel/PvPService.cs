@@ -280,7 +280,7 @@ public sealed partial class PvPService(
     void TellStateChanged() => onGameModeStateChanged.OnNext(Unit.Default);
     void Save() => signalBus.Fire<SignalSaveGame>();
 
-    int JourneyNumber => levelService.GetAbsoluteLevelForChapter(player.CurrentChapter, player.CurrentLevel) + 1;
+    int JourneyNumber => levelService.LevelOf(player) + 1;
 
     void SendAnalytics(string name, Dictionary<string, string> results) => events.AnalyticsEvent.SendCustomAnalyticsEvent(
         new(name, isNeedSendToFirebase: true, isNeedSendToAmplitude: true, isNeedSendToAdjust: true,

@@ -224,7 +224,7 @@ public sealed class EventModeDataService(SignalBus signalBus, EventModeData even
         var parameters = numbers.ToDictionary(static n => n.Name, static n => $"{n.Value}");
         parameters[CustomEventParamsName.EventId] = GetCurrentEventInfo()?.EventLadderId ?? "";
         parameters[CustomEventParamsName.EventActivation] = $"{GetEventTimesCompleted() + 1}";
-        events.AnalyticsEvent.SendCustomAnalyticsEvent(new(name, parameters));
+        events.Tell(name, parameters);
 
     }
 

@@ -1,3 +1,4 @@
+using Brakkel.Battle.Levels;
 using Brakkel.Composition;
 using Brakkel.Engine;
 using Brakkel.Meta;
@@ -38,7 +39,7 @@ public sealed class AdOffersService(
             Log.Error($"Reward for {adPlacement} is misconfigured. It's either null or gives nothing.");
             return false;
         }
-        int journey = ServicesHub.Instance.LevelService.GetAbsoluteLevelForChapter(player.CurrentChapter, player.CurrentLevel) + 1;
+        int journey = ServicesHub.Instance.LevelService.LevelOf(player) + 1;
         if (journey < found.AvailableFromJourney || adManagerProvider.GetPlacementShowCountSinceDate(adPlacement, Clock.Now - OfferRenewalPeriod) >= found.DailyLimit)
             return false;
         offer = found;

@@ -11,7 +11,7 @@ public static class PurchaseEventsHelper
     const int LongestMessage = 100;
 
     public static void SendPurchaseAnalytics(string eventName, string idParameter, string placementParameter, string id, string placement) =>
-        Send(eventName, new() { [idParameter] = id, [placementParameter] = placement });
+        ServicesHub.Instance.EventsService.Tell(eventName, new() { [idParameter] = id, [placementParameter] = placement });
 
     /// For money.
     public static void SendIapAnalytics(string id, string placement) =>
@@ -21,7 +21,7 @@ public static class PurchaseEventsHelper
     public static void SendIngamePurchaseAnalytics(string id, string placement) =>
         SendPurchaseAnalytics(CustomEventName.PurchasesIngame, CustomEventParamsName.PurchasesIngameId, CustomEventParamsName.PurchasesIngamePlacement, id, placement);
 
-    public static void SendIapFailedAnalytics(IStoreItem? item, PurchaseItemResultCode resultCode, string? message) => Send(CustomEventName.IapPurchaseFailed, new()
+    public static void SendIapFailedAnalytics(IStoreItem? item, PurchaseItemResultCode resultCode, string? message) => ServicesHub.Instance.EventsService.Tell(CustomEventName.IapPurchaseFailed, new()
     {
         [CustomEventParamsName.IapItemId] = item?.Identifier ?? NoStoreItemIsPresentedId,
         [CustomEventParamsName.IapPurchaseResultCode] = resultCode.ToString(),
@@ -29,8 +29,5 @@ public static class PurchaseEventsHelper
     });
 
     public static void SendDailyChestAnalytics(int level) =>
-        Send(CustomEventName.DailyDealChestTaken, new() { [CustomEventParamsName.DailyDealChestLevel] = $"{level}" });
-
-    static void Send(string eventName, Dictionary<string, string> parameters) =>
-        ServicesHub.Instance.EventsService.AnalyticsEvent.SendCustomAnalyticsEvent(new(eventName, parameters));
+        ServicesHub.Instance.EventsService.Tell(CustomEventName.DailyDealChestTaken, new() { [CustomEventParamsName.DailyDealChestLevel] = $"{level}" });
 }

@@ -169,6 +169,14 @@ public class MenuTests : WholeGameTest
         Click(popup.View.ButtonAddToDeck);
         Assert.Equal((false, true), (popup.IsShow(), view.CardReplaceRoot.IsActive));
 
+        // Who turns to his spells while the card flies finds both decks in order.
+        second.cardButton.Click();
+        GameLoop.Advance(0.2);
+        Scene.Resolve<UiViewsMainMenuCardsPagePresenter>().OpenSpellsTab();
+        GameLoop.Advance(2);
+        Assert.Equal(Ids("Archer", "Warrior", "Spearman", "IceWizard", "Crossbow", "Robber"), Deck());
+        Assert.All(Cards.GetDeck(DeckType.Spells), static slot => Assert.True(Cards.IsSpellCard(Cards.GetCardVo(slot.CardId)!.CardId)));
+
         void Use(string hero)
         {
             var tile = tiles.Find(t => t.cardStringId == hero)!;

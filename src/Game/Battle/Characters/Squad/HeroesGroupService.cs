@@ -387,9 +387,9 @@ public sealed class HeroesGroupService : IHeroesGroupService
             hero.Root.GetComponent<HealthBarHandler>()!.Show(isShow);
     }
 
-    public void SendReviveAnalytics(ReviveSource source, int count) => eventsService.AnalyticsEvent.SendCustomAnalyticsEvent(new(CustomEventName.Revive, new()
+    public void SendReviveAnalytics(ReviveSource source, int count) => eventsService.Tell(CustomEventName.Revive, new()
     {
         [CustomEventParamsName.ReviveSource] = source.ToString(),
         [CustomEventParamsName.ReviveCountInJourney] = count.ToString(CultureInfo.InvariantCulture),
-    }));
+    });
 }

@@ -70,5 +70,5 @@ public sealed class LevelAnalytics(IPlayer player, ICardsDataService cardsDataSe
     static void Send(CommonEventData data) => ServicesHub.Instance.EventsService.AnalyticsEvent.SendCommonEvent(data);
 
     static void Send(string name, params (string Name, IConvertible Value)[] parameters) =>
-        ServicesHub.Instance.EventsService.AnalyticsEvent.SendCustomAnalyticsEvent(new(name, parameters.ToDictionary(p => p.Name, p => p.Value.ToString(CultureInfo.InvariantCulture))));
+        ServicesHub.Instance.EventsService.Tell(name, parameters.ToDictionary(p => p.Name, p => p.Value.ToString(CultureInfo.InvariantCulture)));
 }

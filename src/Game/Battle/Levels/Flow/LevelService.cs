@@ -1,4 +1,3 @@
-using System.Globalization;
 using Brakkel.Analytics;
 using Brakkel.Composition;
 using Brakkel.Core;
@@ -71,11 +70,11 @@ public sealed class LevelService : ILevelService, IDisposable
     {
         level.StartRoom(data);
         eventsService.LevelEvents.ChangeRoom(level);
-        eventsService.AnalyticsEvent.SendCustomAnalyticsEvent(new(CustomEventName.RoomChanged, new()
+        eventsService.Tell(CustomEventName.RoomChanged, new()
         {
             [CustomEventParamsName.LevelNumber] = $"{GetAbsoluteLevelForChapterForAnalytics(Player.CurrentChapter, Player.CurrentLevel)}",
             [CustomEventParamsName.RoomIndex] = $"{data.RoomIndex}",
-        }));
+        });
 
     }
 

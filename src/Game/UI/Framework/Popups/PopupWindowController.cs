@@ -9,6 +9,8 @@ namespace Brakkel.UI;
 /// Shows popups on a canvas of their own, which is switched off while there are none. Each takes one answer.
 public sealed class PopupWindowController : IPopupWindowController
 {
+    const string ErrorTitle = "Error_Show_Ad_Tittile", ErrorDescription = "Error_Show_Ad_Description";
+
     readonly SignalBus _signalBus;
     readonly Canvas _canvas;
     readonly AsyncProcessor _asyncProcessor;
@@ -163,7 +165,7 @@ public sealed class PopupWindowController : IPopupWindowController
     }
 
     public void ShowAdvertError(Action? success = null) =>
-        ShowError(localizationProvider.Get("Error_Show_Ad_Tittile", []), localizationProvider.Get("Error_Show_Ad_Description", []), success);
+        ShowError(localizationProvider.Get(ErrorTitle, []), localizationProvider.Get(ErrorDescription, []), success);
 
     /// The store's own message is not for players.
     public void ShowPaymentError(string errorMessage, Action? success) =>

@@ -4,6 +4,7 @@ using Brakkel.Battle.Enemies;
 using Brakkel.Composition;
 using Brakkel.Engine;
 using Brakkel.Events;
+using Brakkel.Platform;
 using R3;
 
 namespace Brakkel.UI;
@@ -12,7 +13,6 @@ namespace Brakkel.UI;
 /// what is won comes after the strip.
 public class HealthBar : Component
 {
-    const string EnabledPreference = "are_healthbars_enabled";
 
     [Bound] RectTransform ultimateBarRoot = null!;
     [Bound] RectTransform bulletBarRoot = null!;
@@ -68,7 +68,7 @@ public class HealthBar : Component
         isInitComplete = true;
         UpdateProgressBar(isImmediate: true, animateMain: false, showBar: false);
         SubscribeOnEvents();
-        SetBarActive(ServicesHub.Instance.PrefsService.GetBool(EnabledPreference), globalActivity: true);
+        SetBarActive(ServicesHub.Instance.PrefsService.GetBool(PrefsKeys.Ua.AreHealthbarsEnabled), globalActivity: true);
     }
 
     protected virtual void SubscribeOnEvents()

@@ -25,7 +25,7 @@ public sealed class UiViewLoadingStartPresenter(ILocalizationProvider localizati
     void Begin()
     {
         enableTime = Clock.Now;
-        Tell(CustomEventName.CoreLoadingStarted, []);
+        ServicesHub.Instance.EventsService.Tell(CustomEventName.CoreLoadingStarted, []);
         ChangeHint();
         Streams.Interval(DataHub.Instance.LoadingHintsData.ChangeTime).Subscribe(_ => ChangeHint()).AddTo(Disposables);
     }
@@ -46,7 +46,7 @@ public sealed class UiViewLoadingStartPresenter(ILocalizationProvider localizati
     /// Only the first showing counts.
     void End()
     {
-        Tell(CustomEventName.CoreLoadingFinished, new() { [CustomEventParamsName.CoreLoadingEnabledTimeInSeconds] = (Clock.Now - enableTime).ToString() });
+        ServicesHub.Instance.EventsService.Tell(CustomEventName.CoreLoadingFinished, new() { [CustomEventParamsName.CoreLoadingEnabledTimeInSeconds] = (Clock.Now - enableTime).ToString() });
         Disposables.Dispose();
     }
 
@@ -61,7 +61,4 @@ public sealed class UiViewLoadingStartPresenter(ILocalizationProvider localizati
     }
 
     void HideNow() => base.Hide();
-
-    static void Tell(string name, Dictionary<string, string> parameters) =>
-        ServicesHub.Instance.EventsService.AnalyticsEvent.SendCustomAnalyticsEvent(new(name, parameters));
 }

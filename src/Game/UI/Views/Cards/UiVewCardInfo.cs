@@ -6,9 +6,6 @@ namespace Brakkel.UI;
 /// The sheet below a card that says what it does. It folds away.
 public class UiVewCardInfo : UiView
 {
-    /// Whether the player wants these sheets unfolded.
-    public const string InitialActiveKey = "additional_info_initial_active";
-
     static readonly int active = Animator.Id("Active"), initialActive = Animator.Id("InitialActive"), initialInactive = Animator.Id("InitialInactive");
 
     [Bound] public Animator InfoAnimator = null!;
@@ -22,7 +19,7 @@ public class UiVewCardInfo : UiView
     protected override void WhenLateUpdated()
     {
         if (isFresh)
-            SetActiveAdditionalInfoInitialState(CustomPlayerPrefs.GetBool(InitialActiveKey, true));
+            SetActiveAdditionalInfoInitialState(CustomPlayerPrefs.GetBool(PrefsKeys.AdditionalInfoInitialActive, true));
     }
 
     public void ActiveAdditionalInfo(bool isActive)

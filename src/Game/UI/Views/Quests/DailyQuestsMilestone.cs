@@ -109,8 +109,8 @@ public class DailyQuestsMilestone : UiView
         uiViewRewardsPresenter.ShowRewards(given);
         UpdateStates();
         UpdateCurrentMedalProgress();
-        ServicesHub.Instance.EventsService.AnalyticsEvent.SendCustomAnalyticsEvent(new(CustomEventName.DailyQuestsMilestoneRewardClaimed,
-            new() { [CustomEventParamsName.DailyMilestoneRequiredMedals] = milestone.RequiredCount.ToString(CultureInfo.InvariantCulture) }));
+        ServicesHub.Instance.EventsService.Tell(CustomEventName.DailyQuestsMilestoneRewardClaimed,
+            new() { [CustomEventParamsName.DailyMilestoneRequiredMedals] = milestone.RequiredCount.ToString(CultureInfo.InvariantCulture) });
         onClaim.OnNext(milestone.RequiredCount);
     }
 }

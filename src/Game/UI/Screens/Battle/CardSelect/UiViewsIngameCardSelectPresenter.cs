@@ -52,7 +52,7 @@ public sealed class UiViewsIngameCardSelectPresenter(
         Level.OnLevelStopped.Subscribe(_ => EndChoice()).AddTo(Disposables);
         Level.OnLevelExit.Subscribe(_ => Forget()).AddTo(Disposables);
 
-        isAdditionalInfoShowing = CustomPlayerPrefs.GetBool(UiVewCardInfo.InitialActiveKey, true);
+        isAdditionalInfoShowing = CustomPlayerPrefs.GetBool(PrefsKeys.AdditionalInfoInitialActive, true);
         foreach (var panel in (UIViewsIngameCardSelectBase[])[View.UIViewCardSpellSelect, View.UIViewCardHeroSelect])
         {
             panel.ShowAdditionalInfoButton.SetSilently(isAdditionalInfoShowing);
@@ -299,7 +299,7 @@ public sealed class UiViewsIngameCardSelectPresenter(
         }
         else
             View.GetActiveView().HideAllCardInfoWithAnimation();
-        CustomPlayerPrefs.SetBool(UiVewCardInfo.InitialActiveKey, isOpen);
+        CustomPlayerPrefs.SetBool(PrefsKeys.AdditionalInfoInitialActive, isOpen);
         CustomPlayerPrefs.Save();
     }
 

@@ -72,7 +72,7 @@ public sealed class UiViewsIngameResultEventPresenter(
     void KeepCups()
     {
         rewardsController.GiveReward(rewardsController.CreateCurrencyReward(ECurrencyType.EventCups, CollectedCups));
-        ServicesHub.Instance.EventsService.AnalyticsEvent.SendCustomAnalyticsEvent(new(CustomEventName.EventCupsAdWatched, []));
+        ServicesHub.Instance.EventsService.Tell(CustomEventName.EventCupsAdWatched, []);
         View.SubTitle.Text = Translate("event_you_win_sub");
         ShowButtons(isWin: true);
     }

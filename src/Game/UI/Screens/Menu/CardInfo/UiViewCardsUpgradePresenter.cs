@@ -1,5 +1,4 @@
 using Brakkel.Analytics;
-using System.Globalization;
 using Brakkel.Battle.Characters;
 using Brakkel.Composition;
 using Brakkel.Device;
@@ -55,8 +54,8 @@ public sealed class UiViewCardsUpgradePresenter(ICardsDataService cardsDataServi
         view.ProgressSlider.Value = 1;
         var (card, info) = (Card, DataHub.Instance.Squads.GetCardById(Card.CardId)!);
         var (current, previous) = (Heroes.GetUpgradeInfoForLevel(card.CardId, card.Level)!, Heroes.GetUpgradeInfoForLevel(card.CardId, card.Level - 1)!);
-        ServicesHub.Instance.EventsService.AnalyticsEvent.SendCustomAnalyticsEvent(new(CustomEventName.HeroUpgrade,
-            new() { [CustomEventParamsName.HeroName] = card.CardId.ToLowerInvariant(), [CustomEventParamsName.HeroLevel] = $"{card.Level}" }));
+        ServicesHub.Instance.EventsService.Tell(CustomEventName.HeroUpgrade,
+            new() { [CustomEventParamsName.HeroName] = card.CardId.ToLowerInvariant(), [CustomEventParamsName.HeroLevel] = $"{card.Level}" });
         view.TextCharacter.Text = Localization.CardTitle(card.CardId);
         view.ImageCharacterIcon.Sprite = info.Icon;
         view.UiViewCardItem.SetFrame(info.Rarity);

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Brakkel.Battle.Characters;
 using Brakkel.Battle.Combat;
 using Brakkel.Battle.Effects;

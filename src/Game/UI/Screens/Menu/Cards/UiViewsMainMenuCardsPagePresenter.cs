@@ -124,8 +124,13 @@ public sealed class UiViewsMainMenuCardsPagePresenter(
         {
             if (sound is not null)
                 UiSounds.Play(sound);
-            // The press is seen first.
-            Tweens.After(ClickDelay, action, realTime: true).TiedTo(item);
+            // The press is seen first. By then the tile may show another card, on another tab.
+            uint pressed = item.cardId;
+            Tweens.After(ClickDelay, () =>
+            {
+                if (item.cardId == pressed)
+                    action();
+            }, realTime: true).TiedTo(item);
         }).AddTo(Disposables);
     }
 

@@ -145,7 +145,7 @@ public sealed partial class UiViewPvPBattlePresenter(
 
     void SendWindowShowAnalytics() => events.AnalyticsEvent.SendCustomAnalyticsEvent(new(CustomEventName.PvPMainWindowShow,
         isNeedSendToFirebase: true, isNeedSendToAmplitude: true, isNeedSendToAdjust: true,
-        new() { [CustomEventParamsName.LevelNumber] = (levelService.GetAbsoluteLevelForChapter(player.CurrentChapter, player.CurrentLevel) + 1).ToString(CultureInfo.InvariantCulture) }));
+        new() { [CustomEventParamsName.LevelNumber] = (levelService.LevelOf(player) + 1).ToString(CultureInfo.InvariantCulture) }));
 
     void HideSelf()
     {

@@ -72,7 +72,7 @@ public sealed class UiViewsMainMenuEventPresenter(
         void Listen(Button button, Action action) => button.Clicked.Subscribe(_ => action()).AddTo(Disposables);
     }
 
-    void Tell(string name) => events.AnalyticsEvent.SendCustomAnalyticsEvent(new(name, new() { [CustomEventParamsName.EventId] = Event?.EventLadderId ?? "" }));
+    void Tell(string name) => events.Tell(name, new() { [CustomEventParamsName.EventId] = Event?.EventLadderId ?? "" });
 
     public override void Show()
     {
@@ -234,10 +234,8 @@ public sealed class UiViewsMainMenuEventPresenter(
             return;
         haptic.Play(HapticEventType.EventReward);
         var money = rewards.Where(static r => r.Type == RewardType.Currency).Select(static r => new CurrencyVo(r.SubtypeAsCurrency, r.Count)).Concat(chests.SelectMany(static c => c.CurrencyRewards)).ToList();
-        rewardsPopup.ShowRewards(shown, () => showRewardsService.ShowChests(new(chests.AsEnumerable().Reverse()), () => money.ForEach(gain => LetFly(gain.Type, gain.Amount))));
+        rewardsPopup.ShowRewards(shown, () => showRewardsService.ShowChests(new(chests.AsEnumerable().Reverse()), () => _signalBus.LetFly(money)));
     }
-
-    void LetFly(ECurrencyType type, int amount) => _signalBus.Fire(new SignalCurrencyStream(type, amount));
 
     void OnTicketsAdded()
     {

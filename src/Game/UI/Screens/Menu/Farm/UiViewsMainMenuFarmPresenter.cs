@@ -50,7 +50,7 @@ public sealed class UiViewsMainMenuFarmPresenter(
             ECurrencyType.FarmTickets, farmLevelsData.BuyTicketsCount, farmLevelsData.BuyTicketsPrice, farmLevelsData.MaxTickets, farmLevelsData.DailyVideoAdsCount,
             () => Record.VideosWatched, farmDataService.VideoWatched,
             static () => PurchaseEventsHelper.SendIngamePurchaseAnalytics(TicketsProductName, AnalyticsPlacementName),
-            () => events.AnalyticsEvent.SendCustomAnalyticsEvent(new(CustomEventName.TicketsAdWatched, []))));
+            () => events.Tell(CustomEventName.TicketsAdWatched, [])));
         timer.AddTo(disposables);
         farmDataService.OnMissionsUpdated.Where(_ => view.IsShow).Subscribe(_ => OnMissionsUpdate()).AddTo(disposables);
         farmDataService.OnMissionCompleted.Where(_ => view.IsShow).Subscribe(_ => UpdateWindow()).AddTo(disposables);

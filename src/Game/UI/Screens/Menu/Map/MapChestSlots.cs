@@ -147,7 +147,7 @@ sealed class MapChestSlots : IDisposable
                 var chest = chestDataService.GetChestInfo(chestDataService.GetChestVoByGuid(guid)!.Id)!;
                 chestDataService.Collect(guid, out var cards, out var newCards, out var money);
                 // Over the map again, it flies to the rest.
-                chestOpening.Open(chest, cards, newCards, money, () => money.ForEach(gain => signalBus.Fire(new SignalCurrencyStream(gain.Type, gain.Amount))));
+                chestOpening.Open(chest, cards, newCards, money, () => signalBus.LetFly(money));
                 break;
         }
     }

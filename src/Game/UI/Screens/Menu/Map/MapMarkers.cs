@@ -1,4 +1,3 @@
-using System.Globalization;
 using Brakkel.Battle.Characters;
 using Brakkel.Battle.Levels;
 using Brakkel.Composition;

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Brakkel.Ads;
+using Brakkel.Battle.Levels;
 using Brakkel.Composition;
 using Brakkel.Engine;
 using Brakkel.Meta;
@@ -125,7 +126,7 @@ public sealed class UiViewsPageLocationsPresenter(
         chestSlots.UpdateChestDataInSlots();
         quests.Refresh();
         RefreshGroupPower();
-        int level = ServicesHub.Instance.LevelService.GetAbsoluteLevelForChapter(player.CurrentChapter, player.CurrentLevel);
+        int level = ServicesHub.Instance.LevelService.LevelOf(player);
         View.CurrentLevelText.Text = $"{localizationProvider.Get("level_on_play_button")} {level + 1}";
     }
 

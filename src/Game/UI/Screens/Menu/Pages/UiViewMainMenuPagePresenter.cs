@@ -85,7 +85,7 @@ public sealed class UiViewMainMenuPagePresenter(
         {
             case LevelType.Campaign:
                 if (award is not null)
-                    uiViewsPageLocationsPresenter.OnShow.Take(1).Subscribe(_ => LetFly(award.RewardsCurrency));
+                    uiViewsPageLocationsPresenter.OnShow.Take(1).Subscribe(_ => _signalBus.LetFly(award.RewardsCurrency));
                 SelectPage(MainMenuPageType.Location);
                 break;
             case LevelType.Farm:
@@ -96,13 +96,6 @@ public sealed class UiViewMainMenuPagePresenter(
                 farmPage.ShowEvents();
                 break;
         }
-    }
-
-    /// What was won is counted before the player's eyes.
-    void LetFly(List<CurrencyVo> won)
-    {
-        foreach (var gain in won)
-            _signalBus.Fire(new SignalCurrencyStream(gain.Type, gain.Amount));
     }
 
     /// Its timers stop, too. It is selected anew when the menu comes back.

@@ -151,7 +151,7 @@ public sealed class UiViewQuestsPresenter(
         ForceShowRedDot.Value = false;
         View.DailyQuestsScrollRect.VerticalNormalizedPosition = 1;
         dailyPresenter.OnShow();
-        Tell(CustomEventName.DailyQuestsOpened, []);
+        Hub.EventsService.Tell(CustomEventName.DailyQuestsOpened, []);
 
         void SetWidth(RectTransform bookmark, bool isActive) =>
             bookmark.SizeDelta = bookmark.SizeDelta with { X = isActive ? View.ActiveBookmarkSize : View.DisabledBookmarkSize };
@@ -166,8 +166,6 @@ public sealed class UiViewQuestsPresenter(
         else
             hintPresenter.ShowSimpleHint(Translate("quests_daily_locked", battlePassService.GetActiveLevelToUnlock() + 1));
     }
-
-    static void Tell(string name, Dictionary<string, string> parameters) => Hub.EventsService.AnalyticsEvent.SendCustomAnalyticsEvent(new(name, parameters));
 
     void SetQuestsBlock()
     {
@@ -262,7 +260,7 @@ public sealed class UiViewQuestsPresenter(
         if (quest.category == QuestInfo.Type.Daily)
             UpdateDaily();
         SetMainQuest();
-        Tell(CustomEventName.QuestClaimed, new() { [CustomEventParamsName.QuestId] = quest.questId });
+        Hub.EventsService.Tell(CustomEventName.QuestClaimed, new() { [CustomEventParamsName.QuestId] = quest.questId });
         onStateChanged.OnNext(false);
         if (quest.category == QuestInfo.Type.Daily)
             ShowRewards();
@@ -275,9 +273,7 @@ public sealed class UiViewQuestsPresenter(
     void OnRewardsClosed(List<RewardData> rewards)
     {
         isClaiming = false;
-        foreach (var reward in rewards)
-            if (reward.Type == RewardType.Currency)
-                _signalBus.Fire(new SignalCurrencyStream(reward.SubtypeAsCurrency, reward.Count));
+        _signalBus.LetFly(rewards);
         CheckForNewQuests();
         onStateChanged.OnNext(true);
     }

@@ -128,8 +128,8 @@ public sealed class UiViewsActivatedChestInfoPresenter(
             if (chestDataService.GetChestState(wanted) != EChestState.Lock || Find() is not { } found)
                 return;
             chestDataService.Unlock(wanted);
-            ServicesHub.Instance.EventsService.AnalyticsEvent.SendCustomAnalyticsEvent(new(CustomEventName.ChestOpenTimerStart,
-                new() { [CustomEventParamsName.ChestOpenTimerDuration] = $"{found.Chest.OpenTimeSeconds}", [CustomEventParamsName.ChestType] = found.Chest.Id }));
+            ServicesHub.Instance.EventsService.Tell(CustomEventName.ChestOpenTimerStart,
+                new() { [CustomEventParamsName.ChestOpenTimerDuration] = $"{found.Chest.OpenTimeSeconds}", [CustomEventParamsName.ChestType] = found.Chest.Id });
             if (IsShow())
                 SetViewState(View!);
         });
@@ -176,7 +176,7 @@ public sealed class UiViewsActivatedChestInfoPresenter(
         {
             chestDataService.Collect(guid, out var cards, out var newCards, out var money);
             playerResourceService.RemoveCurrency(ECurrencyType.Hard, price);
-            chestOpening.Open(found.Chest, cards, newCards, money, () => money.ForEach(gain => signalBus.Fire(new SignalCurrencyStream(gain.Type, gain.Amount))));
+            chestOpening.Open(found.Chest, cards, newCards, money, () => signalBus.LetFly(money));
             PurchaseEventsHelper.SendIngamePurchaseAnalytics(ProductName, AnalyticsPlacementName);
             UiSounds.Play("ui_buy_common");
         }

@@ -69,7 +69,7 @@ public sealed class UiViewOfferPresenter(IIAPController iapController, OfferServ
             pack.PackView.IsActive = false;
         UiUpdate();
         offerService.ShowOffer(offer);
-        ServicesHub.Instance.EventsService.AnalyticsEvent.SendCustomAnalyticsEvent(new(CustomEventName.OfferShown, new() { [CustomEventParamsName.OfferShownId] = offer.Id }));
+        ServicesHub.Instance.EventsService.Tell(CustomEventName.OfferShown, new() { [CustomEventParamsName.OfferShownId] = offer.Id });
     }
 
     void ShowWholePack(UiViewOfferPack pack)

@@ -49,8 +49,7 @@ sealed class ShopPacks(
         rewardsPopup.ShowRewards([reward], () => OnRewardClosed(reward));
     }
 
-    /// It flies into the player's purse.
-    void OnRewardClosed(RewardData reward) => signalBus.Fire(new SignalCurrencyStream(reward.SubtypeAsCurrency, reward.Count));
+    void OnRewardClosed(RewardData reward) => signalBus.LetFly([reward]);
 
     public void UpdatePrices() => gemPacks.UpdatePrices(view.CollectionHardSlotItems);
 }

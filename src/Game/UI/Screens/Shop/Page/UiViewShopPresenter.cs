@@ -83,7 +83,7 @@ public sealed class UiViewShopPresenter(
         pass.ConfigurePriceAndVisibility();
     }
 
-    public bool IsShopAvailable() => levelService.GetAbsoluteLevelForChapter(player.CurrentChapter, player.CurrentLevel) >= ShopUnlockJourney || !player.DataVo.IsShopLocked;
+    public bool IsShopAvailable() => levelService.LevelOf(player) >= ShopUnlockJourney || !player.DataVo.IsShopLocked;
     public void LockPage() => View.LockPage();
     public void UnlockPage() => View.UnlockPage();
 
