@@ -23,6 +23,10 @@ sealed class Life(int seed, Habits habits)
     /// Seconds in which everybody looks at what a purchase or an advert brings.
     const double Delivery = 2;
 
+    /// By this day he has seen nearly everything, and what is loaded stays.
+    const int Settled = 10;
+    const double MostGrowth = 1.5;
+
     static readonly (int Width, int Height) upright = (1080, 1920);
     static readonly (int, int)[] windows = [upright, (1920, 1080), (1280, 720), (540, 960), (1000, 1000)];
     static readonly DateTime birth = new(2030, 3, 1, 0, 0, 0, DateTimeKind.Utc);
@@ -37,6 +41,7 @@ sealed class Life(int seed, Habits habits)
     /// In game time, which stands still while somebody thinks.
     double roomSince;
     int sittings;
+    long settledBytes;
     bool hasSlept;
 
     static DiContainer Scene => ServicesHub.Instance.CurrentSceneDiContainer!;
@@ -53,7 +58,12 @@ sealed class Life(int seed, Habits habits)
             for (int i = 0; i < habits.Hours.Length && troubles.Count == 0; i++)
                 summary = Sit();
             diary.EndDay(day + 1);
-            Console.WriteLine($"seed {seed} {habits.Name,-8} day {day + 1,2}: {summary}, {diary.Won} won, {diary.Lost} lost, {books.Checked} rewards checked; {Stopwatch.GetElapsedTime(began).TotalSeconds:0} s, {GC.GetTotalMemory(true) / 1e6:0} MB");
+            long bytes = GC.GetTotalMemory(forceFullCollection: true);
+            if (day + 1 == Settled)
+                settledBytes = bytes;
+            if (day + 1 > Settled && bytes > MostGrowth * settledBytes)
+                Complain($"Memory grows: {bytes / 1e6:0} MB.");
+            Console.WriteLine($"seed {seed} {habits.Name,-8} day {day + 1,2}: {summary}, {diary.Won} won, {diary.Lost} lost, {books.Checked} rewards checked; {Stopwatch.GetElapsedTime(began).TotalSeconds:0} s, {bytes / 1e6:0} MB");
         }
         diary.Write(days);
         StaticState.Reset();

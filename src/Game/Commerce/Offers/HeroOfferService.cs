@@ -86,7 +86,7 @@ public sealed class HeroOfferService(
 
     /// Whoever still looks at an offer that has run out may yet buy it.
     public string GetTimeString() =>
-        localizationProvider.GetTime(ActiveOfferVo is { } running && EndOf(running) > Clock.Now ? EndOf(running) - Clock.Now : TimeSpan.Zero);
+        localizationProvider.TimeLeft(ActiveOfferVo is { } running && EndOf(running) > Clock.Now ? EndOf(running) - Clock.Now : TimeSpan.Zero);
 
     public void InitStoreItem(UiViewHeroOffer view, HeroOfferModel offer)
     {

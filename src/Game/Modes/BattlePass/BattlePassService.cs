@@ -53,7 +53,7 @@ public sealed partial class BattlePassService(
     public int GetActiveLevelToUnlock() => Data.ActiveLevel;
     /// From 1.
     public int GetIndexOfCurrentBattlePass() => CurrentBattlePassModel is { } season ? Data.GetIndexOfBattlePassModel(season.BattlePassId) + 1 : 0;
-    public string GetExpiredTimeCurrentBattlePassString() => localizationProvider.GetTime(EndTime - Clock.UtcNow);
+    public string GetExpiredTimeCurrentBattlePassString() => localizationProvider.TimeLeft(EndTime - Clock.UtcNow);
 
     DateTime EndTime => BattlePassVo.ActivationDateTime.AddDays(CurrentBattlePassModel?.DaysDuration ?? 0);
     int Medals => playerResourceService.GetCurrencyAmount(ECurrencyType.BattlePassMedals);

@@ -78,7 +78,7 @@ public sealed partial class PvPService(
         _ => null,
     };
 
-    public string MostRecentDeadlineString => MostRecentDeadline is { } deadline ? localizationProvider.GetTime(deadline - Clock.Now) : "";
+    public string MostRecentDeadlineString => MostRecentDeadline is { } deadline ? localizationProvider.TimeLeft(deadline - Clock.Now) : "";
 
     public void Listen()
     {

@@ -94,8 +94,7 @@ public sealed class UiViewsActivatedChestInfoPresenter(
     void ShowPotentialReward(UiViewActivatedChestInfo view, ChestVo record, ChestInfo chest)
     {
         int chapter = ChapterOf(record);
-        view.CurrencyContainer.IsActive = chest.HasCurrencyMinMax(chapter, out int min, out int max);
-        view.TextCurrencyAmount.Text = $"{min}-{max}";
+        ChestPromise.ShowCoins(view.CurrencyContainer, view.TextCurrencyAmount, chest, chapter);
         view.ChestIconContainer.Paint(chest.Icon);
         view.CardsContainer.IsActive = true;
         ChestPromise.ShowCardRarityContainers(view.CardsRarityAmounts, view.TextCardsAmount, chestDataService.GetCountCardRarity(chest, chapter, isAdReward: false), Localization);
