@@ -1,4 +1,5 @@
 using Brakkel.Benchmarks;
+using Brakkel.Composition;
 using Brakkel.Desktop;
 using Brakkel.Engine;
 
@@ -9,6 +10,7 @@ if (args is [StartTimes.EmptyWindow])
     return;
 }
 StartTimes.Compare();
+GameContent.Register();
 
 using var window = new GameWindow("Frames");
 FullRoom.Open();

@@ -18,6 +18,8 @@ public class CrowdTests : SoundModuleTest
         base.Dispose();
     }
 
+    static SoundClip ClipOf(string key) => SoundConfigsHolder.Instance.PresetSoundConfigs[key].GetClip().Result!;
+
     /// About fifty blows a second, all over the room.
     void Fight(double time)
     {
@@ -31,7 +33,7 @@ public class CrowdTests : SoundModuleTest
         var player = new SceneObject("Player").AddComponent<SoundSource>();
         foreach (string key in (string[])[.. blows, "music_gameplay"])
         {
-            player.Clip = SoundConfigsHolder.Instance.PresetSoundConfigs[key].GetClip().Result!;
+            player.Clip = ClipOf(key);
             // Another test may have ended while it was being made; played, it is made again.
             player.Play();
             Assert.True(SpinWait.SpinUntil(() => player.Clip.IsReady, TimeSpan.FromMinutes(5)));

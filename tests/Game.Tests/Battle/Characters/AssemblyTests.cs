@@ -70,7 +70,7 @@ public class AssemblyTests : GameTest
             GameLoop.Advance(0.4);
             BattleStage.Hit(enemy, 0);
             GameLoop.Frame();
-            seen.Add(animator.GetState(2).Name);
+            seen.Add(animator.GetState(2).Name!);
         }
         Assert.Equal(ways, seen.Count);
         Assert.Contains("hit", seen);

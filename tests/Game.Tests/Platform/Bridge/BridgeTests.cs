@@ -37,7 +37,7 @@ public class BridgeTests : GameTest
         Assert.Throws<ArgumentException>(() => callback.OnCallback("yes"));
         string[]? texts = null;
         ZqAndroidJavaCallback.ProxyCallback((Action<string[]>)(t => texts = t)).OnCallback(["one", "two"]);
-        Assert.Equal(["one", "two"], texts);
+        Assert.Equal(["one", "two"], texts!);
 
         Clock.Scale = 0;
         ZqAndroidJavaCallback.ProxyCallback((Action<bool>)heard.Add, time: 0.5f).OnCallback(false);

@@ -78,7 +78,7 @@ public class SimulatedAdvertTests : GameTest
     {
         Module<AdvertisingEditorInterstitialModuleImplementor>().ShowInterstitial("between rooms");
         GameLoop.Advance(4.5);
-        Assert.Empty(Scenery.FindComponents<Button>().Where(b => b.SceneObject.IsActiveInScene));
+        Assert.DoesNotContain(Scenery.FindComponents<Button>(), static b => b.SceneObject.IsActiveInScene);
         GameLoop.Advance(1);
         Finger.Click(CloseButton);
         GameLoop.Advance(0.1);

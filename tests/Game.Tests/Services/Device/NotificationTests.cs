@@ -62,7 +62,11 @@ public class NotificationTests : GameTest
     [Fact]
     public void What_falls_due_meanwhile_is_shown_by_the_desktop_s_own_program()
     {
-        Assert.SkipWhen(OperatingSystem.IsWindows(), "It has no such program.");
+        if (OperatingSystem.IsWindows())
+        {
+            Assert.Skip("It has no such program.");
+            return;
+        }
         string folder = Directory.CreateDirectory(Path.Combine(Folders.Data, "bin")).FullName, program = Path.Combine(folder, "notify-send"), shown = Path.Combine(folder, "shown");
         File.WriteAllText(program, $"#!/bin/sh\nprintf '%s|' \"$@\" > '{shown}.part' && mv '{shown}.part' '{shown}'\n");
         File.SetUnixFileMode(program, UnixFileMode.UserRead | UnixFileMode.UserExecute);
