@@ -102,6 +102,6 @@ public sealed class LessonsTests : GameTest
             service.SkipTutorial();
         else
             service.SkipGameplayTutorial();
-        Assert.Equal((EGameState.InMenu, step, 1), (States.State, Player.CurrentTutorialStep, Player.CurrentLevel));
+        Assert.Equal((EGameState.InMenu, step, 1, false), (States.State, Player.CurrentTutorialStep, Player.CurrentLevel, Veil.HandWidget.Activated));
     }
 }

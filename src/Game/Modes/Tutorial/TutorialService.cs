@@ -167,7 +167,7 @@ public sealed class TutorialService(
     {
         if (!IsAnyTutorialActive)
             return;
-        tutorialSteps.ForEach(static s => s.Dispose());
+        BreakOff(tutorialSteps.Count);
         player.DataVo.IsShopLocked = false;
         SetTutorialStep(SkippedStep);
         ToMenuAndFirstLevel();
@@ -179,12 +179,19 @@ public sealed class TutorialService(
     {
         if (!IsGameplayTutorialActive())
             return;
-        tutorialSteps.GetRange(0, gameplaySteps).ForEach(static s => s.Dispose());
-        viewTutorialPresenter.View.Stop();
+        BreakOff(gameplaySteps);
         SetTutorialStep(gameplaySteps);
         ActivateCurrentStep();
         ToMenuAndFirstLevel();
         uiViewsPageLocationsPresenter.SetActiveHandIndicator(true);
+    }
+
+    /// What was being shown lies in its place again.
+    void BreakOff(int steps)
+    {
+        tutorialSteps.GetRange(0, steps).ForEach(static s => s.Dispose());
+        viewTutorialPresenter.HandWidget.DeactivateTargets();
+        viewTutorialPresenter.View.Stop();
     }
 
     void ToMenuAndFirstLevel()

@@ -65,7 +65,7 @@ public sealed class UiViewMainMenuPagePresenter(
     void OnShowShopPage(SignalShopShow signal)
     {
         _signalBus.Fire(new SignalShowPage(MainMenuPageType.Shop));
-        if (!player.DataVo.IsShopLocked)
+        if (shopPage.IsShopAvailable())
             shopPage.ScrollToSections(signal.ShopSection, 0);
     }
 
