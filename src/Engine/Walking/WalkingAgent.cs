@@ -177,7 +177,7 @@ public sealed class WalkingAgent : Component
         if (path.Count == 0)
             return default;
         // As soon as the turn after next is in sight, the next one needs no visit.
-        while (turn < path.Count - 1 && (Vector2.DistanceSquared(Place, path[turn]) < There * There || Walking.Mesh.IsClear(Place, path[turn + 1])))
+        while (turn < path.Count - 1 && Walking.Mesh.IsClear(Place, path[turn + 1]))
             turn++;
         if (Clock.Time >= nextSearch && !Walking.Mesh.IsClear(Place, path[turn]))
             Search(Place);

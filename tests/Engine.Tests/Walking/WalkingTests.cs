@@ -121,6 +121,17 @@ public class WalkingTests : GameTest
         Assert.Equal(90, agent.Transform.EulerAngles.Y, 15f);
     }
 
+    /// As good as at the corner, but with the wall still between it and the next turn.
+    [Fact]
+    public void An_agent_gets_around_a_corner_that_it_has_almost_reached()
+    {
+        Room(wall);
+        var agent = Agent(0.72f, 0.7f);
+        agent.Destination = new(3, 0, 2.5f);
+        GameLoop.Advance(3);
+        Assert.True(Vector3.Distance(agent.Destination, agent.Transform.Position) < 0.1f, $"{agent.Transform.Position}");
+    }
+
     [Fact]
     public void Switches_of_an_agent()
     {
