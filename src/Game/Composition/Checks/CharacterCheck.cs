@@ -1,6 +1,5 @@
 using Brakkel.Battle.Characters;
 using Brakkel.Battle.Effects;
-using Brakkel.Core;
 using Brakkel.Engine;
 using Brakkel.Helpers;
 using Brakkel.Meta;
@@ -8,13 +7,23 @@ using Brakkel.Meta;
 namespace Brakkel.Composition;
 
 /// Makes each hero and each enemy once, as a battle does, and looks whether cards and the squad's bonuses can be given and told.
-static class CharacterCheck
+sealed class CharacterCheck
 {
-    public static void Run()
+    readonly ServicesHub hub = new();
+    readonly SquadBuffFactory handlers;
+    readonly HashSet<string> texts = IdCheck.Texts();
+
+    CharacterCheck()
     {
-        var hub = new ServicesHub();
         hub.Init(hub, new Player());
         hub.Player.SetLoadedData(new());
+        handlers = new();
+    }
+
+    public static void Run() => new CharacterCheck().MakeAll();
+
+    void MakeAll()
+    {
         var place = new SceneObject("Line-up");
         SceneObjectPool.InitWithParent(place.Transform);
         var (heroes, enemies) = (DataHub.Instance.Heroes, DataHub.Instance.Enemies);
@@ -25,7 +34,7 @@ static class CharacterCheck
                 CheckHealth(enemies.GetEnemyInfo(id)!);
             });
         foreach (string id in heroes.AllIds)
-            ContentReport.Look(heroes.GetInfo(id)!.Name, () => MakeHero(hub, heroes.GetInfo(id)!, place.Transform));
+            ContentReport.Look(heroes.GetInfo(id)!.Name, () => MakeHero(heroes.GetInfo(id)!, place.Transform));
         foreach (string id in DataHub.Instance.Spell.GetCardsInfoAsDictionary().Keys)
             CheckCard(id);
         Scenery.DestroyNow(place);
@@ -37,27 +46,25 @@ static class CharacterCheck
             ContentReport.Mistake(character.Name, "baseStats", "Has no health. Is there a row in the balance table?");
     }
 
-    static void MakeHero(ServicesHub hub, HeroInfo hero, Transform place)
+    void MakeHero(HeroInfo hero, Transform place)
     {
         hub.AssetServices.Hero.InstantiateCurrentHero(place, hero.BaseStats, hero);
         CheckHealth(hero);
         CheckCard(hero.Id);
         if (hero.SquadBuffData is not { } buff)
             return;
-        var handlers = new SquadBuffFactory();
         foreach (var level in buff.BuffsInfo)
             if (!handlers.Knows(level.GetType()))
                 ContentReport.Mistake(buff.Name, $"level {level.Level}", $"Nobody gives a {level.GetType().Name}.");
         CheckTexts(buff.Name, buff.Id, buff.Id + "_card");
     }
 
-    static void CheckCard(string id) => CheckTexts(id, id + "_card_title", id + "_CardDescription");
+    void CheckCard(string id) => CheckTexts(id, id + "_card_title", id + "_CardDescription");
 
-    static void CheckTexts(string owner, params string[] keys)
+    void CheckTexts(string owner, params string[] keys)
     {
-        string english = Assets.Load<string>("Languages/English")!;
         foreach (string key in keys)
-            if (!english.Contains($"\"{key}\":", StringComparison.Ordinal))
+            if (!texts.Contains(key))
                 ContentReport.Mistake(owner, "", $"There is no text '{key}'.");
     }
 }

@@ -18,7 +18,7 @@ sealed partial class IdCheck
         var hub = DataHub.Instance;
         HashSet<string> effects = [.. hub.Vfx.Ids], enemies = [.. hub.Enemies.Ids], enemyTypes = [.. hub.EnemyTypes.AllIds], weapons = [.. hub.Weapons.WeaponsKeys],
             products = [.. CSVReadUtility.Lines(TableFiles.Read("StoreProducts") ?? "", 1).Select(static row => row[0])],
-            texts = [.. JsonSerializer.Deserialize<Dictionary<string, string>>(Assets.Load<string>("Languages/English")!)!.Keys];
+            texts = Texts();
         isThere = new()
         {
             [Named.Enemy] = enemies.Contains,
@@ -34,6 +34,9 @@ sealed partial class IdCheck
             [Named.StoreProduct] = products.Contains,
         };
     }
+
+    /// The keys of all texts.
+    public static HashSet<string> Texts() => [.. JsonSerializer.Deserialize<Dictionary<string, string>>(Assets.Load<string>("Languages/English")!)!.Keys];
 
     public static void Run()
     {

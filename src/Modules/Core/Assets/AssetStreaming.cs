@@ -1,5 +1,3 @@
-using Brakkel.Engine;
-
 namespace Brakkel.Core;
 
 /// A file below a folder "StreamingAssets", taken as it is.

@@ -1,5 +1,3 @@
-using Brakkel.Engine;
-
 namespace Modules.General.HelperClasses;
 
 /// Replaces an array by a longer or shorter one.

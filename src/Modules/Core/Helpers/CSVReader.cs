@@ -1,5 +1,3 @@
-using Brakkel.Engine;
-
 namespace Modules.General.HelperClasses;
 
 /// A plain dialect of comma-separated values: a comma between two quotes belongs to the field, quotes around a field stay.

@@ -1,5 +1,3 @@
-using Brakkel.Engine;
-
 namespace Modules.General.HelperClasses;
 
 /// All living registered components by class.

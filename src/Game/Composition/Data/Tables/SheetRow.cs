@@ -1,5 +1,4 @@
 using System.Globalization;
-using Brakkel.Engine;
 
 namespace Brakkel.Composition;
 
@@ -8,6 +7,7 @@ public class SheetRow
 {
     static readonly string[] no = ["", "0", "-", "no", "false", "нет"];
 
+    /// The file that it came from, if any.
     readonly string table = TableFiles.Parted;
     public string Key = "";
     public Dictionary<string, string> ParamToValue = [];
@@ -19,7 +19,9 @@ public class SheetRow
     }
 
     /// This cell is read now: should it be wrong, the mistake is told with its place.
-    internal void Point(string name) => TableFiles.Reading = $"{table}: near row '{Key}', column '{name}'";
+    internal void Point(string name) => TableFiles.Reading = (this, name);
+
+    internal string Place(string name) => $"{table}: near row '{Key}', column '{name}'";
 
     public int GetInt(string name) => int.Parse(GetString(name), CultureInfo.InvariantCulture);
 

@@ -13,7 +13,7 @@ public static class TableFiles
     public static bool IsFilling { get; private set; }
 
     /// The cell that was read last. Who meets a mistake there need not know where he is.
-    internal static string Reading { private get; set; } = "";
+    internal static (SheetRow Row, string Column)? Reading { private get; set; }
     /// The table whose rows are being parted.
     internal static string Parted { get; private set; } = "";
     static readonly List<(string Text, string Name)> texts = [];
@@ -23,8 +23,8 @@ public static class TableFiles
     {
         bool was = IsFilling;
         IsFilling = true;
-        string reading = Reading;
-        Reading = "";
+        var reading = Reading;
+        Reading = null;
         Log.Written += Locate;
         try
         {
@@ -50,11 +50,10 @@ public static class TableFiles
     /// Adds to an error in what place of which table it was met.
     static void Locate(string text, string trace, LogLevel level)
     {
-        if (level < LogLevel.Error || Reading.Length == 0)
+        if (level < LogLevel.Error || Reading is not var (row, column))
             return;
-        string place = Reading;
-        Reading = "";
-        ContentReport.Mistake(place, "", text);
+        Reading = null;
+        ContentReport.Mistake(row.Place(column), "", text);
     }
 
     /// Null where an asset names no table, and keeps its own values.
@@ -65,7 +64,8 @@ public static class TableFiles
         if (ContentFiles.Find(Folder + sheetName, Ending) is { } file)
         {
             string text = File.ReadAllText(file);
-            texts.Add((text, Folder + sheetName + Ending));
+            if (IsFilling)
+                texts.Add((text, Folder + sheetName + Ending));
             return text;
         }
         ContentReport.Mistake(Folder + sheetName + Ending, "", "An asset names this table; there is none.");
