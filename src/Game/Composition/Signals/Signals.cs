@@ -27,7 +27,6 @@ public static class Signals
         bus.Declare<SignalGamePause>();
         bus.Declare<SignalSaveGame>();
         bus.Declare<SignalForceSaveGame>();
-        bus.Declare<SignalHoldSaves>();
         bus.Declare<SignalDataLoaded>();
         bus.Declare<SignalDataReset>();
         bus.Declare<SignalShopShow>();

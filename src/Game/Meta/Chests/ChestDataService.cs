@@ -97,7 +97,6 @@ public sealed partial class ChestDataService(
         onChestUnlock.OnNext(guid);
     }
 
-    /// The chest goes before its rewards come: a save in between must not hold both.
     public void Collect(Guid guid, out List<(string cardId, int count)> cardRewards, out List<string> newCards, out List<CurrencyVo> currencyRewards)
     {
         var chest = Get(guid);
@@ -114,12 +113,9 @@ public sealed partial class ChestDataService(
         var chest = Info(id);
         GenerateChestReward(chest, chest.FindChestRewardByChapter(chapter, isAdReward), out var cards, out newCards, out var currencies);
         (cardRewards, currencyRewards) = (cards, currencies);
-        signalBus.SaveTogether(() =>
-        {
-            foreach (var (cardId, count) in cards)
-                rewardsController.GiveReward(rewardsController.CreateCardReward(cardId, count));
-            rewardsController.GiveCurrencysRewards(currencies);
-        });
+        foreach (var (cardId, count) in cards)
+            rewardsController.GiveReward(rewardsController.CreateCardReward(cardId, count));
+        rewardsController.GiveCurrencysRewards(currencies);
         ServicesHub.Instance.EventsService.Tell(CustomEventName.ChestRewardClaim, new()
         {
             [CustomEventParamsName.ChestType] = id.ToLowerInvariant(),

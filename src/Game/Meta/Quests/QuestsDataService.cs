@@ -61,15 +61,13 @@ public sealed class QuestsDataService(ICardsDataService cardsDataService, Signal
         if (GetQuestCurrentStep(quest.questId) < quest.count || (isMain ? data.IsMainQuestClaimed : IsQuestRewardClaimed(quest.questId)))
             return [];
         List<RewardData> rewards = [.. quest.QuestRewards];
-        signalBus.SaveTogether(() =>
-        {
-            if (isMain)
-                data.IsMainQuestClaimed = true;
-            else
-                (quest.category == QuestInfo.Type.Daily ? data.DailyClaimed ??= [] : data.CurrentQuestBlockClaimed ??= []).Add(quest.questId);
-            rewardsController.UnpackRandomPacks(rewards);
-            rewards.ForEach(ClaimReward);
-        });
+        if (isMain)
+            data.IsMainQuestClaimed = true;
+        else
+            (quest.category == QuestInfo.Type.Daily ? data.DailyClaimed ??= [] : data.CurrentQuestBlockClaimed ??= []).Add(quest.questId);
+        rewardsController.UnpackRandomPacks(rewards);
+        rewards.ForEach(ClaimReward);
+        Save();
         return rewards;
     }
 
@@ -130,6 +128,7 @@ public sealed class QuestsDataService(ICardsDataService cardsDataService, Signal
         (data.DailyClaimed ??= []).Clear();
         (data.DailyQuestSteps ??= []).Clear();
         data.MedalsForDayCollected = 0;
+        Save();
     }
 
     public void SetLoadedData(GameDataVo gameData, bool useDefaultData)

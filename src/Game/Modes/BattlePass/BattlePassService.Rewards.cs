@@ -115,11 +115,8 @@ public sealed partial class BattlePassService
             Log.Warning($"Has no resource. Lack amount {lacking} ");
             return;
         }
-        signalBus.SaveTogether(() =>
-        {
-            playerResourceService.RemoveCurrency(ECurrencyType.Hard, step.hardPrice);
-            playerResourceService.AddCurrency(ECurrencyType.BattlePassMedals, missing);
-        });
+        playerResourceService.RemoveCurrency(ECurrencyType.Hard, step.hardPrice);
+        playerResourceService.AddCurrency(ECurrencyType.BattlePassMedals, missing);
         events.Tell(CustomEventName.BattlePassLevelSkipped, new() { [CustomEventParamsName.BattlepassStepId] = step.battlePassStepId });
     }
 }

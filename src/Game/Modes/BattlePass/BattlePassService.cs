@@ -105,12 +105,9 @@ public sealed partial class BattlePassService(
         // After the last season there is nothing to do until the player reaches more of it.
         if (next == CurrentBattlePassModel || (next is null && !BattlePassVo.IsBattlePassActive && !IsAnyRewardAvailable()))
             return;
-        // What was reached, what it gives and the new season are stored together.
-        signalBus.SaveTogether(() =>
-        {
-            AutoTakeRewards();
-            ApplyNextBattlePass(next);
-        });
+        AutoTakeRewards();
+        ApplyNextBattlePass(next);
+        Save();
     }
 
     /// The season that is due. The next one is found by its id, whatever its place in the table.

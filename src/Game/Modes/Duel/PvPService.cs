@@ -183,11 +183,8 @@ public sealed partial class PvPService(
             return true;
         if (!playerResourceService.HasResources(ECurrencyType.Soft, fee, out _))
             return false;
-        signalBus.SaveTogether(() =>
-        {
-            playerResourceService.RemoveCurrency(ECurrencyType.Soft, fee);
-            MarkFeeAsPaid();
-        });
+        playerResourceService.RemoveCurrency(ECurrencyType.Soft, fee);
+        MarkFeeAsPaid();
         return true;
     }
 

@@ -36,7 +36,7 @@ public sealed class LevelFlowTests : GameTest
         events.LastRoomFinished.Subscribe(_ => heard.Add("last cleared"));
         events.LastGatesEntered.Subscribe(_ => heard.Add("out"));
         events.LevelFinished.Subscribe(end => heard.Add(end.IsWin ? "won" : "lost"));
-        finish = new(offer, Substitute.For<IHapticController>(), ServicesHub.Instance.CurrentSceneDiContainer!.Signals);
+        finish = new(offer, Substitute.For<IHapticController>());
     }
 
     static IEventsService Events => ServicesHub.Instance.EventsService;

@@ -44,6 +44,7 @@ public class WonChestTests : RunningBattleTest
         Chests.AddChest("WoodenBox");
         GameLoop.Advance(1);
         Chests.Collect(Chests.GetChestsVo()[0].Guid, out _, out _, out _);
+        GameLoop.Frame();
         GameDataVo? stored = null;
         GameStart.ProjectContainer.Resolve<ILocalStorageDao<GameDataVo>>().Load((_, record, _) => stored = record);
         Assert.Empty(stored!.Chests);

@@ -160,7 +160,7 @@ public sealed class UiViewsBattlePassPresenter(
     {
         if (season != battlePassService.CurrentBattlePassModel?.BattlePassId || !battlePassService.IsRewardAvailable(step, isPremium, season))
             return;
-        _signalBus.SaveTogether(() => showRewardsService.ShowAndApplyRewards(battlePassService.TakeReward(step, isPremium)));
+        showRewardsService.ShowAndApplyRewards(battlePassService.TakeReward(step, isPremium));
         UpdateProgressItems();
     }
 

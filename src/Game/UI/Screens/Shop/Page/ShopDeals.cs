@@ -13,7 +13,7 @@ namespace Brakkel.UI;
 sealed class ShopDeals(
     UiViewShop view, ShopTill till, IDailyDealsService dailyDealsService, ICardsDataService cardsDataService, IChestDataService chestDataService,
     UiViewShopConfirmBuyPresenter confirmBuyPresenter, UiViewRewardsPresenter rewardsPresenter, IChestOpening chestOpening, RewardsController rewardsController,
-    AdManagerProvider adManager, IPopupWindowController popupWindowController, ILocalizationProvider localizationProvider, IconSettings iconSettings, IPlayer player, SignalBus signalBus)
+    AdManagerProvider adManager, IPopupWindowController popupWindowController, ILocalizationProvider localizationProvider, IconSettings iconSettings, IPlayer player)
 {
     const string DailyDealsAnalyticsPlacementId = "store_daily_deals", ChestPlacement = "get_dailydealschest_reward_video";
 
@@ -134,12 +134,9 @@ sealed class ShopDeals(
         string chestId = dailyDealsService.GetChestId();
         if (chestDataService.GetChestInfo(chestId) is not { } chest)
             return;
-        signalBus.SaveTogether(() =>
-        {
-            dailyDealsService.ShowChestAdReward();
-            chestDataService.CollectReward(chestId, player.CompletedChapter + 1, out var cards, out var newCards, out var currencies, isAdReward: false);
-            chestOpening.Open(chest, cards, newCards, currencies);
-        });
+        dailyDealsService.ShowChestAdReward();
+        chestDataService.CollectReward(chestId, player.CompletedChapter + 1, out var cards, out var newCards, out var currencies, isAdReward: false);
+        chestOpening.Open(chest, cards, newCards, currencies);
         UpdateDailyChestItem();
         PurchaseEventsHelper.SendDailyChestAnalytics(dailyDealsService.DailyChestsOpenedCount);
     }

@@ -25,11 +25,8 @@ public sealed class ShopTill(IPlayerResourceService playerResourceService, IIAPC
     {
         if (!CheckResources(price))
             return false;
-        signalBus.SaveTogether(() =>
-        {
-            playerResourceService.RemoveCurrency(price.Type, price.Amount);
-            give();
-        });
+        playerResourceService.RemoveCurrency(price.Type, price.Amount);
+        give();
         return true;
     }
 
