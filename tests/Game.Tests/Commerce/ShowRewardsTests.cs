@@ -16,6 +16,7 @@ public sealed class ShowRewardsTests : CommerceTest
     {
         base.Install(container);
         var popup = Substitute.For<IRewardsPopup>();
+        popup.GetInfos(null!).ReturnsForAnyArgs(static call => call.Arg<List<RewardData>>().ConvertAll(static r => new RewardInfo { label = r.Subtype, count = $"{r.Count}" }));
         popup.WhenForAnyArgs(p => p.ShowRewards((List<RewardInfo>)null!, null)).Do(call =>
         {
             shown.AddRange(call.Arg<List<RewardInfo>>().Select(r => $"{r.label}{r.count}{(r.isNew ? "!" : "")}"));
@@ -29,9 +30,9 @@ public sealed class ShowRewardsTests : CommerceTest
         });
         container.Instance(popup);
         container.Instance(opening);
-        container.Instance(Assets.Load<IconSettings>("Data/Ui/Data_Icons")!);
         container.Single<RewardsController>();
         container.Single<ChestDataService>();
+        container.Single<RewardGiver>();
         container.Single<ShowRewardsService>();
     }
 
@@ -50,7 +51,7 @@ public sealed class ShowRewardsTests : CommerceTest
             RewardData.Create("Chest_" + chests[1], 1)!,
             RewardData.Create("Hero_" + hero.Id, 5)!,
         ], () => shown.Add("end"));
-        Assert.Equal(["100", hero.Name + "!", hero.Name, chests[1], chests[0], "end"], shown);
+        Assert.Equal(["Soft100", hero.Id + "5!", hero.Id + "5", chests[1], chests[0], "end"], shown);
         Assert.True(Profile.Player.CurrencySoft.Value >= coins + 100);
         Get<ShowRewardsService>().ShowAndApplyRewards([], () => shown.Add("nothing"));
         Assert.Equal("nothing", shown[^1]);

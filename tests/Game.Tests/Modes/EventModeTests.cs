@@ -1,7 +1,9 @@
 using Brakkel.Battle.Levels;
 using Brakkel.Composition;
 using Brakkel.Engine;
+using Brakkel.Meta;
 using Brakkel.Modes;
+using Brakkel.Platform;
 using Brakkel.Tests.Meta;
 using R3;
 
@@ -13,13 +15,24 @@ public sealed class EventModeTests : ProfileTest
     readonly EventModeData table = Assets.Load<EventModeData>("Data/LevelsData/Data_EventMode")!;
     readonly EventModeDataService events;
     DateTime now;
+    DiContainer container = null!;
+
+    protected override void Install(DiContainer container)
+    {
+        this.container = container;
+        container.Single<ServicesHub>();
+        container.Single<TimeProviderEngine>();
+        container.Single<RewardsController>();
+        container.Single<ChestDataService>();
+        container.Single<RewardGiver>();
+    }
 
     public EventModeTests()
     {
         Clock.SetCalendar(() => now.ToUniversalTime());
         SetTime(new(2031, 1, 29, 15, 20, 0));
         Profile.Load();
-        events = new(Profile.Bus, table, Profile.Player, new(Profile.Cards, Profile.Resources, Profile.Player, Profile.Bus), Profile.Events);
+        events = new(Profile.Bus, table, Profile.Player, container.Resolve<RewardGiver>(), Profile.Events);
         events.Initialize();
         events.SetLoadedData(new(), useDefaultData: true);
     }
@@ -109,7 +122,8 @@ public sealed class EventModeTests : ProfileTest
         Assert.Equal(["0 1 PaintHunt 1", "0 1 PaintHunt 1"], told);
 
         events.ClaimRewards([new() { Type = RewardType.Currency, Subtype = "Soft", Count = 5 }, new() { Type = RewardType.Chest, Subtype = "PaintedBox", Count = 1 }]);
-        Assert.Equal((12, 105), (events.DataVo.RewardedCups, Profile.Player.CurrencySoft.Value));
+        Assert.Equal(12, events.DataVo.RewardedCups);
+        Assert.True(Profile.Player.CurrencySoft.Value > 105, "The chest holds coins, too.");
         events.CompleteLevel();
         Assert.Equal((2, 3), (told.Count, events.DataVo.CurrentJourneyIndex));
     }

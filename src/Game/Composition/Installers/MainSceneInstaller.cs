@@ -38,6 +38,7 @@ public sealed class MainSceneInstaller(Transform poolRoot) : Installer
         Container.Single<PlayerResourceService>();
         Container.Single<HeroGroupPowerService>().UnderOwnType();
         Container.Single<RewardsController>();
+        Container.Single<RewardGiver>().OnDemand();
         Container.Single<RewardIconsService>();
         Container.Single<AdOffersService>();
         Container.Single<AdChestDataService>();

@@ -12,7 +12,7 @@ namespace Brakkel.Modes;
 
 /// Runs one event after the other, by the local clock: some days of play, some of rest, then the next of the chapter in which the player stands.
 /// An event whose time runs out while the game is closed does not count as played.
-public sealed class EventModeDataService(SignalBus signalBus, EventModeData eventModeData, IPlayer player, RewardsController rewardsController, IEventsService events)
+public sealed class EventModeDataService(SignalBus signalBus, EventModeData eventModeData, IPlayer player, RewardGiver rewardGiver, IEventsService events)
     : IEventModeDataService, ISetLoadedData, IReset, IInitializable, IDisposable
 {
     const int DaysWithoutEvent = 99;
@@ -234,14 +234,12 @@ public sealed class EventModeDataService(SignalBus signalBus, EventModeData even
         Save();
     }
 
-    /// Chests are opened by who asks.
-    public void ClaimRewards(List<RewardData> rewards)
+    public GivenRewards ClaimRewards(List<RewardData> rewards)
     {
-        foreach (var reward in rewards)
-            if (reward.Type != RewardType.Chest)
-                rewardsController.GiveReward(reward);
+        var given = rewardGiver.Give(rewards, DataVo.CurrentEventChapter + 1);
         DataVo.RewardedCups = player.CurrencyEventCups.Value;
         Save();
+        return given;
     }
 
     public void SetAutoBattleEnabled(bool isEnabled)

@@ -1,5 +1,6 @@
 using Brakkel.Battle.Levels;
 using Brakkel.Composition;
+using Brakkel.Meta;
 using R3;
 
 namespace Brakkel.Modes;
@@ -19,7 +20,7 @@ public interface IEventModeDataService
     /// A level of the event was won.
     void CompleteLevel();
     void EventSeen();
-    void ClaimRewards(List<RewardData> rewards);
+    GivenRewards ClaimRewards(List<RewardData> rewards);
     void SetAutoBattleEnabled(bool isEnabled);
     /// These may be negative.
     TimeSpan GetTimeToEventEnd();

@@ -1,5 +1,3 @@
-using System.Globalization;
-using Brakkel.Commerce;
 using Brakkel.Composition;
 using Brakkel.Engine;
 using Brakkel.Meta;
@@ -11,14 +9,13 @@ namespace Brakkel.UI;
 /// Shows what the player has just got, one thing after the other; each press goes on. It gives nothing itself.
 public sealed class UiViewRewardsPresenter(ICardsDataService cardsDataService, IconSettings iconSettings) : UiPresenter<UiViewRewards>, IRewardsPopup, IBackButtonHandler
 {
-    const string ResourceString = "Resource", CountPrefix = "x";
+    public const string NoAdsText = "NO ADS";
+    const string ResourceString = "Resource", CountPrefix = "x", BattlePassLocalizationKey = "BattlePass_PremiumActivated";
 
     /// One thing, as it is shown.
     public readonly record struct RewardInfo(
         string label, string? count, string rarityText, CardRarity rarity, Sprite? icon, bool isNew, bool isCard, Sprite? factionIcon);
 
-    /// Lists that came while another was on screen.
-    readonly Queue<(List<RewardInfo> Rewards, Action? OnHide)> waiting = new();
     List<RewardInfo> rewards = [];
     int currentRewardIndex;
     Action? onHideCallBack;
@@ -36,8 +33,6 @@ public sealed class UiViewRewardsPresenter(ICardsDataService cardsDataService, I
     {
         if (rewards.Count == 0)
             onHide?.Invoke();
-        else if (IsShow())
-            waiting.Enqueue((rewards, onHide));
         else
         {
             (this.rewards, currentRewardIndex, onHideCallBack) = (rewards, 0, onHide);
@@ -56,13 +51,19 @@ public sealed class UiViewRewardsPresenter(ICardsDataService cardsDataService, I
         {
             RewardType.Hero or RewardType.Spell when FindCard(reward.Subtype) is { } card => GetCardRewardInfo(card),
             RewardType.Currency => new() { label = Translate($"Resource{reward.SubtypeAsCurrency}Key"), icon = iconSettings.GetCurrencyIcon(reward.SubtypeAsCurrency), rarityText = ResourceString },
-            RewardType.BattlePass => new() { label = Translate(ShowRewardsService.BattlePassLocalizationKey), icon = iconSettings.BattlePassIcon },
+            RewardType.BattlePass => new() { label = Translate(BattlePassLocalizationKey), icon = iconSettings.BattlePassIcon },
+            RewardType.NoAds => new() { icon = iconSettings.GetNoAdsIcon() },
             _ => new RewardInfo(),
         };
         return info with
         {
             icon = reward.AlternativeIcon ?? info.icon,
-            count = reward.Type == RewardType.Spell ? "" : reward.Count.ToString(CultureInfo.InvariantCulture),
+            count = reward.Type switch
+            {
+                RewardType.Spell or RewardType.BattlePass => "",
+                RewardType.NoAds => NoAdsText,
+                _ => $"{reward.Count}",
+            },
         };
     }
 
@@ -133,9 +134,6 @@ public sealed class UiViewRewardsPresenter(ICardsDataService cardsDataService, I
         var told = onHideCallBack;
         onHideCallBack = null;
         told?.Invoke();
-        // What follows from this list comes before the others.
-        if (!IsShow() && waiting.TryDequeue(out var next))
-            ShowRewards(next.Rewards, next.OnHide);
     }
 
     public bool OnBackButtonPressed()

@@ -9,8 +9,6 @@ namespace Brakkel.UI;
 public sealed class OfferRewards(
     IconSettings iconSettings, RewardIconsService rewardIconsService, IChestDataService chestDataService, UiViewChestInfoPresenter chestInfoPresenter, UiViewPopupCardInfoPresenter cardInfoPresenter)
 {
-    const string NoAdsText = "NO ADS";
-
     public void Show(OfferRewardItemCollection list, IEnumerable<RewardData> rewards, Func<ECurrencyType, Sprite?> currencyIcon)
     {
         list.Clear();
@@ -42,7 +40,7 @@ public sealed class OfferRewards(
                 Tell(() => chestInfoPresenter.ShowBonusChestReward(chest.Id, isShowOnlyForInfo: true));
                 break;
             case RewardType.NoAds:
-                item.ApplySpecialRewardToView(iconSettings.GetNoAdsIcon(), NoAdsText);
+                item.ApplySpecialRewardToView(iconSettings.GetNoAdsIcon(), UiViewRewardsPresenter.NoAdsText);
                 break;
         }
 
