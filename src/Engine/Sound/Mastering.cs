@@ -6,7 +6,7 @@ sealed class Mastering
     /// 8 dB.
     const float Gain = 2.5f;
     /// What would go beyond it turns all down at once, and for about this time in seconds.
-    const float Ceiling = 0.9f, Recovery = 0.2f;
+    const float Ceiling = 0.8f, Recovery = 0.2f;
 
     static readonly float forgetting = MathF.Exp(-1 / (Recovery * SoundClip.Rate));
 

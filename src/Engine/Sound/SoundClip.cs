@@ -9,6 +9,8 @@ public sealed class SoundClip
     /// One sound of a name starts at most so often; those that follow soon after are softer each time. A crowd stays bearable.
     const double Gap = 0.03, Soon = 0.25;
     const float Softer = 1.5f, Softest = 7.5f;
+    /// How loud each variant is, in dB: what is heard hundreds of times is never quite the same.
+    static readonly float[] levels = [0, -1.5f, 0.75f, 1.5f, -0.75f];
 
     volatile SoundTake[]? takes;
     int played, row;
@@ -26,7 +28,12 @@ public sealed class SoundClip
     /// Seconds, of its first variant; 0 until it is ready.
     public float Length => takes is [var first, ..] ? first.Seconds : 0;
 
-    internal void Fill(SoundTake[] made) => takes = made;
+    internal void Fill(SoundTake[] made)
+    {
+        for (int i = 0; IsMusic && i < made.Length; i++)
+            made[i].Next = made[(i + 1) % made.Length];
+        takes = made;
+    }
 
     /// Frees the memory of one that nobody will play again.
     public void Unload() => takes = null;
@@ -42,8 +49,9 @@ public sealed class SoundClip
             return null;
         row = since < Soon ? row + 1 : 0;
         lastStart = Clock.RealTime;
-        float gain = IsMusic ? 1 : (float)Decibels.ToGain(-Math.Min(Softest, Softer * row));
-        return (ready[played++ % ready.Length], gain);
+        int turn = played++ % ready.Length;
+        float gain = IsMusic ? 1 : (float)Decibels.ToGain(levels[turn % levels.Length] - Math.Min(Softest, Softer * row));
+        return (ready[turn], gain);
     }
 
     public override string ToString() => Name;

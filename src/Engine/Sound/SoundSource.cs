@@ -172,7 +172,7 @@ public sealed class SoundSource : Component
         if (next < length)
             time = next;
         else if (Loops && length > 0)
-            time = Math.Max(next % length, 1e-6f);
+            (take, time) = (take?.Next ?? take, Math.Max(next % length, 1e-6f));
         else if (time == 0 && length > 0)
             // Even after a stall, a sound has been seen to play before it is over.
             time = length / 2;

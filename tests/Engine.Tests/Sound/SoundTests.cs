@@ -101,7 +101,7 @@ public class SoundTests : GameTest
     }
 
     /// A quiet sound and one that would go far beyond it.
-    [Theory, InlineData(0.4f, 0.5f), InlineData(1, 0.9f)]
+    [Theory, InlineData(0.4f, 0.5f), InlineData(1, 0.8f)]
     public void Speakers_play_it_louder_but_never_beyond_their_range(float volume, float loudest)
     {
         (source.Loops, source.Volume) = (true, volume);

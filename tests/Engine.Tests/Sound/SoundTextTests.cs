@@ -50,27 +50,56 @@ public class SoundTextTests : GameTest
     }
 
     [Fact]
-    public void The_ways_through_a_piece_take_turns()
+    public void The_ways_through_a_piece_take_turns_and_follow_each_other_without_a_click()
     {
         Write("Music/music_test.txt", "key G major\ntempo 240\nplay loud\nplay silent\ntrack lead flute melody\n[loud]\nchords | I\nlead | 1\n[silent]\nchords | I");
         var source = new SceneObject("band").AddComponent<SoundSource>();
         (source.Clip, source.Loops, Sounds.Mixer.IsHeard) = (Assets.Load<SoundClip>("Music/music_test"), true, true);
         Assert.True(SpinWait.SpinUntil(() => source.Clip!.IsReady, 5000));
-        Assert.True(IsHeard());
+        var bar = new float[2 * SoundClip.Rate];
+        Assert.True(Begins());
         // The second may still be in the making.
-        Assert.True(SpinWait.SpinUntil(() => !IsHeard(), 5000));
-        Assert.True(IsHeard());
+        Assert.True(SpinWait.SpinUntil(() => !Begins(), 5000));
+        float before = bar[^2], steepest = 0;
+        foreach (bool isLoud in (bool[])[true, false, true])
+        {
+            Assert.Equal(isLoud, GoesOn());
+            for (int i = 0; i < bar.Length; before = bar[i], i += 2)
+                steepest = Math.Max(steepest, Math.Abs(bar[i] - before));
+        }
+        Assert.InRange(steepest, 0.001f, 0.007f);
         Sounds.Mixer.IsHeard = false;
 
-        bool IsHeard()
+        bool Begins()
         {
             source.Play();
             GameLoop.Frame();
-            var samples = new float[SoundClip.Rate];
-            Sounds.Mixer.Mix(samples);
-            Sounds.Mixer.Mix(samples);
-            return Sounds.Mixer.Peaks.Left > 0.001f;
+            return GoesOn();
         }
+
+        bool GoesOn()
+        {
+            Sounds.Mixer.Mix(bar);
+            return bar[SoundClip.Rate..(SoundClip.Rate + 1000)].Max() > 0.001f;
+        }
+    }
+
+    [Fact]
+    public void A_sound_heard_again_and_again_is_not_always_equally_loud()
+    {
+        var source = new SceneObject("drum").AddComponent<SoundSource>();
+        Sounds.Mixer.IsHeard = true;
+        var click = Assets.Load<SoundClip>("Sounds/click")!;
+        Assert.True(SpinWait.SpinUntil(() => click.IsReady, 5000));
+        double[] peaks = [.. Enumerable.Range(0, 5).Select(_ =>
+        {
+            source.PlayOneShot(click);
+            GameLoop.Frame(1);
+            Sounds.Mixer.Mix(new float[2 * SoundClip.Rate]);
+            return 20 * Math.Log10(Sounds.Mixer.Peaks.Left);
+        })];
+        Sounds.Mixer.IsHeard = false;
+        Assert.InRange(peaks.Max() - peaks.Min(), 2, 4);
     }
 
     [Theory]

@@ -15,7 +15,7 @@ public sealed class WebRequestTests : IDisposable
         using (var free = new TcpListener(IPAddress.Loopback, 0))
         {
             free.Start();
-            address = $"http://localhost:{((IPEndPoint)free.LocalEndpoint).Port}/";
+            address = $"http://{free.LocalEndpoint}/";
         }
         server.Prefixes.Add(address);
         server.Start();

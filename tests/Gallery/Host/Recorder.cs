@@ -9,8 +9,8 @@ static class Recorder
 
     public static void Take(GalleryScene scene, string file, double seconds)
     {
-        Scenes.Open(scene);
         Sounds.Mixer.IsHeard = true;
+        Scenes.Open(scene);
         int frames = (int)(seconds * 60);
         using var wav = new BinaryWriter(File.Create(file));
         WriteHeader(wav, frames * FrameLength);

@@ -10,8 +10,8 @@ sealed class LevelMeter : Component
     readonly RectTransform[] bars = new RectTransform[Bars];
     readonly (float Left, float Right)[] levels = new (float, float)[Bars];
     readonly float[] samples = new float[SoundClip.Rate];
-    /// In place of speakers, until there are any.
-    bool isListening = true;
+    /// In place of speakers, until there are any; but not beside a recording.
+    bool isListening = !Sounds.Mixer.IsHeard;
 
     protected override void WhenCreated()
     {

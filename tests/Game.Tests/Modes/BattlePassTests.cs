@@ -9,7 +9,7 @@ using R3;
 
 namespace Brakkel.Tests.Modes;
 
-/// Two seasons of thirty days, with a step for every fifty medals.
+/// Seasons of thirty days, with a step for every fifty medals.
 public sealed class BattlePassTests : StoredGameTest
 {
     static readonly DateTime start = new(2031, 5, 1, 12, 0, 0, DateTimeKind.Local);
@@ -69,6 +69,7 @@ public sealed class BattlePassTests : StoredGameTest
     [Fact]
     public void After_the_last_season_only_late_rewards_come()
     {
+        DataHub.Instance.BattlePassData.BattlePassModels.RemoveAll(static m => m.BattlePassId is not ("Season01" or "Season02"));
         Await(start.AddDays(31));
         int ends = 0;
         Pass.OnBattlePassDeactivated.Subscribe(_ => ends++);

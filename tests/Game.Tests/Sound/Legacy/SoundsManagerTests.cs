@@ -15,6 +15,8 @@ public class SoundsManagerTests : GameTest
 
     public SoundsManagerTests()
     {
+        // The distance between two sounds is measured by the calendar, which here keeps pace with the frames.
+        Clock.SetCalendar(static () => DateTime.UnixEpoch.AddSeconds(Clock.RealTime));
         DataClasses.Register(typeof(SoundsManager).Assembly);
         new SceneObject("Ears").AddComponent<SoundListener>();
         manager = new SceneObject("Sounds").AddComponent<SoundsManager>();

@@ -88,6 +88,7 @@ public sealed class UiViewRewardsPresenter(ICardsDataService cardsDataService, I
 
     void SetCurrentReward()
     {
+        UiSounds.Play("popup_upgrade_appear");
         var info = rewards[currentRewardIndex];
         View.CardSlot.container.IsActive = info.isCard;
         View.ResourceSlot.container.IsActive = !info.isCard;
