@@ -35,12 +35,14 @@ sealed unsafe class EffectBuffer
 
     public void Begin() => count = 0;
 
-    /// Tells where in the buffer the list lies.
+    /// Tells where in the buffer the list lies. Each begins with a triangle without size, so that it is drawn even if it is empty:
+    /// the card's driver compiles for each kind when it is first drawn, and that is to happen while a new world is rehearsed, not amid a battle.
     public Range Take(EffectList list)
     {
         int first = count;
-        list.Corners.CopyTo(corners.AsSpan(first));
-        count += list.Corners.Length;
+        corners.AsSpan(first, 3).Clear();
+        list.Corners.CopyTo(corners.AsSpan(first + 3));
+        count += 3 + list.Corners.Length;
         return first..count;
     }
 
@@ -53,8 +55,6 @@ sealed unsafe class EffectBuffer
     public void Draw(Range part)
     {
         var (first, length) = part.GetOffsetAndLength(count);
-        if (length == 0)
-            return;
         Rlgl.EnableVertexArray(array);
         Rlgl.DrawVertexArray(first, length);
     }

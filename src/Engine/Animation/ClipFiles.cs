@@ -12,9 +12,9 @@ static class ClipFiles
         {
             return make(ContentFiles.Read<TFile>(path));
         }
-        catch (Exception error) when (error is InvalidDataException or FormatException or ArgumentException or InvalidOperationException or IndexOutOfRangeException)
+        catch (Exception error) when (error is ContentException or InvalidDataException or FormatException or ArgumentException or InvalidOperationException or IndexOutOfRangeException)
         {
-            ContentReport.Mistake(path + ".json", "", error.Message.Replace(path + ".json: ", ""));
+            ContentReport.Mistake(path + ".json", error);
             return null;
         }
     }

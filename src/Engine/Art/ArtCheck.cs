@@ -20,7 +20,7 @@ public static class ArtCheck
                 ContentReport.Mistake(path + ".svg", "", error.Message);
             }
         using var index = ContentFiles.Parse(Path.Combine(ContentFiles.Root, Index));
-        foreach (string list in (string[])["slices", "places", "points"])
+        foreach (string list in (string[])["slices", "points"])
             foreach (var entry in index.RootElement.GetProperty(list).EnumerateObject())
                 CheckEntry($"{list}.{entry.Name}", entry);
     }

@@ -61,9 +61,17 @@ public sealed class Sprite
     }
 
     /// The pixels for a former size of the window serve until there are new ones.
-    internal void ForgetFormer() => drawings.RemoveAll(static d => d.Round != Atlas.Round);
+    internal void ForgetFormer() => Forget(static drawing => drawing.Round != Atlas.Round);
 
-    internal void ForgetAll() => drawings.Clear();
+    internal void ForgetAll() => Forget(static _ => true);
+
+    void Forget(Predicate<SpriteDrawing> isOver)
+    {
+        foreach (var drawing in drawings)
+            if (isOver(drawing))
+                drawing.Free();
+        drawings.RemoveAll(isOver);
+    }
 
     public override string ToString() => Path;
 }

@@ -8,6 +8,7 @@ public sealed class SpriteDrawing
     internal readonly int Width, Height;
     /// Which size of the window it is for.
     internal readonly int Round;
+    static readonly Rect whole = new(0, 0, 1, 1);
 
     internal SpriteDrawing(Sprite sprite, int width, int round)
     {
@@ -22,4 +23,11 @@ public sealed class SpriteDrawing
     public Rect Uv { get; private set; }
 
     internal void Place(Texture texture, Rect uv) => (Texture, Uv, IsReady) = (texture, uv, true);
+
+    /// Nobody shows it any more. What it shares with others stays.
+    internal void Free()
+    {
+        if (IsReady && Uv == whole)
+            Texture.Free();
+    }
 }

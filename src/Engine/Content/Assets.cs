@@ -17,9 +17,24 @@ public static class Assets
 
     public static bool CanLoad(Type type) => typeof(Component).IsAssignableFrom(type) || type != typeof(string) && ShelfOf(type) is not null;
 
+    /// A file that cannot be read is as good as none; what is wrong with it is told.
     public static T? Load<T>(string? path) where T : class => (T?)Load(path, typeof(T));
 
     public static object? Load(string? path, Type type)
+    {
+        try
+        {
+            return Read(path, type);
+        }
+        catch (Exception error) when (error is InvalidDataException or IOException or UnauthorizedAccessException)
+        {
+            ContentReport.Mistake(path!, error);
+            return null;
+        }
+    }
+
+    /// For what the game cannot do without: a file that cannot be read ends it, with the reason.
+    public static object? Read(string? path, Type type)
     {
         if (string.IsNullOrEmpty(path) || path.Contains("..", StringComparison.Ordinal) || Path.IsPathRooted(path))
             return null;
@@ -28,26 +43,12 @@ public static class Assets
         var shelf = ShelfOf(type) ?? throw new InvalidOperationException($"Nobody knows how to load a {type.Name}.");
         if (!shelf.Loaded.TryGetValue(path, out var asset))
         {
-            asset = Read(shelf, path);
+            asset = shelf.Load(path);
             if (asset is null)
                 return null;
             shelf.Loaded[path] = asset;
         }
         return type.IsInstanceOfType(asset) ? asset : null;
-    }
-
-    /// A file that cannot be read is as good as none.
-    static object? Read(Shelf shelf, string path)
-    {
-        try
-        {
-            return shelf.Load(path);
-        }
-        catch (Exception error) when (error is InvalidDataException or IOException or UnauthorizedAccessException)
-        {
-            Log.Error(error.Message);
-            return null;
-        }
     }
 
     /// Forgets what has been loaded; the files are read again at the next call.

@@ -41,7 +41,11 @@ public class FieldBinder(string file)
                 continue;
             if (!own.TryGetValue(value.Name, out var field))
                 ContentReport.Mistake(file, at, $"{target.GetType().Name} has no such field.");
-            else if (TryRead(value.Value, field.FieldType, at, out var read))
+            else if (!TryRead(value.Value, field.FieldType, at, out var read))
+                continue;
+            else if (ContentReport.IsChecking && FieldRules.FindFault(field, read, file, at) is { } fault)
+                ContentReport.Mistake(file, at, fault);
+            else
                 field.SetValue(target, read);
         }
     }
@@ -114,6 +118,8 @@ public class FieldBinder(string file)
             throw new Unreadable($"Which {declared.Name}? It must say its class.");
         var made = Activator.CreateInstance(type, nonPublic: true)!;
         Fill(made, value, member);
+        if (made is IWholeContent whole)
+            ContentReport.AskLater(file, member, whole.FindFault);
         return made;
     }
 
@@ -227,10 +233,21 @@ public class FieldBinder(string file)
     }
 
     /// What a text that stands for an object means: an asset, by its resource path.
-    protected virtual object? Refer(string text, Type type) =>
-        Assets.Load(text, type) ?? throw new Unreadable($"There is no {type.Name} '{text}'.");
+    protected virtual object? Refer(string text, Type type)
+    {
+        try
+        {
+            return Assets.Read(text, type) ?? throw new Unreadable($"There is no {type.Name} '{text}'.");
+        }
+        catch (ContentException error)
+        {
+            ContentReport.Mistake(file, error);
+            throw new Unreadable("");
+        }
+    }
 
     static string Shown(JsonElement value) => value.GetRawText() is { Length: > 40 } text ? text[..40] + "…" : value.GetRawText();
 
+    /// Without a message it has been told already.
     protected sealed class Unreadable(string message) : Exception(message);
 }

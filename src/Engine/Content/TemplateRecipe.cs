@@ -33,7 +33,7 @@ sealed class TemplateRecipe(string path, JsonElement text) : Recipe
             }
             catch (InvalidOperationException error)
             {
-                throw new InvalidDataException($"{path}.json: {member.Name}: {error.Message}", error);
+                throw new ContentException($"{path}.json: {member.Name}", error.Message, error);
             }
     }
 

@@ -95,7 +95,7 @@ public static class EffectBook
         }
         catch (Exception error) when (error is InvalidDataException or IOException)
         {
-            ContentReport.Mistake($"{file}.json", "", error is IOException ? "there is no such file" : error.Message);
+            ContentReport.Mistake($"{file}.json", error);
             return null;
         }
     }

@@ -8,7 +8,7 @@ public sealed class EffectPlayer : Component, IVisible
 {
     static uint seeds;
 
-    [Bound(Optional = true)] string effect = "";
+    [Bound(Optional = true), FileIn("Effects")] string effect = "";
     [Bound(Optional = true)] bool playsWhenEnabled = true;
     [Bound(Optional = true)] bool isInRealTime;
 

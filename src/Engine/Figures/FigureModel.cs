@@ -101,9 +101,9 @@ public sealed class FigureModel
         {
             return new(name, variant);
         }
-        catch (InvalidDataException error)
+        catch (Exception error) when (error is ContentException or InvalidDataException)
         {
-            ContentReport.Mistake(PathOf(name) + ".json", "", error.Message);
+            ContentReport.Mistake(PathOf(name) + ".json", error);
             return null;
         }
     }

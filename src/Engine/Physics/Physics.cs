@@ -20,6 +20,9 @@ public static class Physics
     /// Steps on all cores. The outcome is the same, so it pays only for some hundreds of bodies.
     public static bool IsParallel { get; set; }
 
+    /// What solves contacts is compiled when it first runs, which takes as long as a frame: so it runs on a worker before anybody bumps into another.
+    public static Task Prepare() => Task.Run(Simulation.Rehearse);
+
     /// The first thing that a ray meets; not one that it starts in. The way need not be of length 1.
     public static bool Raycast(Vector3 from, Vector3 way, out RayHit hit, float distance = float.PositiveInfinity, int layers = Layers.All, bool triggers = false) =>
         First(Volume.Sphere(from, 0) with { Radius = 0 }, way, distance, layers, triggers, out hit);

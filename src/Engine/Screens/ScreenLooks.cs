@@ -98,6 +98,8 @@ sealed class ScreenLooks
         Filling = AddImage(inner, Picture(fill));
         Filling.Kind = ImageKind.Filled;
         Filling.FillAmount = line.Number("full", 1);
+        if (part.Height > part.Width)
+            Filling.FillMethod = FillMethod.Vertical;
     }
 
     void AddText()

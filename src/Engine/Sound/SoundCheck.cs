@@ -31,9 +31,9 @@ static class SoundCheck
         }
         foreach (var group in all.GroupBy(static measured => measured.Recipe.Category))
         {
-            double wide = Math.Max(Spread(group, static sound => sound.Loudness), Spread(group, static sound => sound.Phon));
+            var (loudest, softest, wide) = new[] { Spread(group, static sound => sound.Loudness), Spread(group, static sound => sound.Phon) }.MaxBy(static spread => spread.Wide);
             if (wide > Widest)
-                report(SoundRecipes.Folder, $"[{group.Key.Name}]", $"its loudest and softest sounds are {wide:0.0} dB apart; 3 are allowed");
+                report(SoundRecipes.Folder, $"[{group.Key.Name}]", $"{loudest} is {wide:0.0} dB louder than {softest}; 3 are allowed");
         }
         var plain = all.FindAll(static measured => measured.Variant == 0);
         for (int i = 0; i < plain.Count; i++)
@@ -42,6 +42,9 @@ static class SoundCheck
                     report(SoundRecipes.Folder, plain[i].Recipe.Name, $"sounds like {plain[j].Recipe.Name} ({likeness:0.00})");
     }
 
-    static double Spread(IEnumerable<Measured> group, Func<SoundMeasures, double> value) =>
-        group.Max(measured => value(measured.Sound)) - group.Min(measured => value(measured.Sound));
+    static (string Loudest, string Softest, double Wide) Spread(IEnumerable<Measured> group, Func<SoundMeasures, double> value)
+    {
+        var (loudest, softest) = (group.MaxBy(measured => value(measured.Sound))!, group.MinBy(measured => value(measured.Sound))!);
+        return (loudest.Recipe.Name, softest.Recipe.Name, value(loudest.Sound) - value(softest.Sound));
+    }
 }

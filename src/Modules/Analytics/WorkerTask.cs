@@ -5,15 +5,34 @@ namespace Brakkel.Analytics;
 /// For back-ends that may be called on another thread. Two sends may change places.
 static class WorkerTask
 {
-    public static void Run(Action send) => Task.Run(() =>
+    /// How long the end of the program waits for them.
+    static readonly TimeSpan patience = TimeSpan.FromSeconds(1);
+    static readonly Lock gate = new();
+    static Task underWay = Task.CompletedTask;
+
+    public static void Run(Action send)
     {
-        try
+        var task = Task.Run(() =>
         {
-            send();
-        }
-        catch (Exception error)
-        {
-            Log.Exception(error);
-        }
-    });
+            try
+            {
+                send();
+            }
+            catch (Exception error)
+            {
+                Log.Exception(error);
+            }
+        });
+        lock (gate)
+            underWay = underWay.IsCompleted ? task : Task.WhenAll(underWay, task);
+    }
+
+    /// Called last: the program's threads end with it.
+    public static void Finish()
+    {
+        Task last;
+        lock (gate)
+            last = underWay;
+        last.Wait(patience);
+    }
 }

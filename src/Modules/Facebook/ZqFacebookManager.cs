@@ -36,7 +36,8 @@ public sealed class ZqFacebookManager
     static void Begin()
     {
         (OnTokenGet, OnUserEmailGet, OnUserProfileGet, OnUserFriendsGet, facebookLoginStateChangeCallback) = (null, null, null, null, null);
-        (_isLogin, isConsentSpecified, _currentUserProfile, _currentUserFriends, _currentUserEmail, _currentUserAccessToken) = (false, false, null, null, "", "");
+        (_isLogin, isConsentSpecified, IsInitialized) = (false, false, false);
+        (_currentUserProfile, _currentUserFriends, _currentUserEmail, _currentUserAccessToken) = (null, null, "", "");
         StaticState.Register(Begin);
     }
 
@@ -50,13 +51,19 @@ public sealed class ZqFacebookManager
         CustomDebug.Log($"[Facebook] Set user consent to {isConsentAvailable}");
     }
 
+    /// From then on it may be told something.
+    public static bool IsInitialized { get; private set; }
+
     /// Not before the player's word on consent.
     public static void Initialize()
     {
-        if (isConsentSpecified)
-            Call(METHOD_INIT, ZqFacebookSettings.AppID, ZqFacebookSettings.DisplayName, ZqFacebookSettings.ClientToken);
-        else
+        if (!isConsentSpecified)
+        {
             Log.Error("You should call SetUserConsent method before Initialize!");
+            return;
+        }
+        Call(METHOD_INIT, ZqFacebookSettings.AppID, ZqFacebookSettings.DisplayName, ZqFacebookSettings.ClientToken);
+        IsInitialized = true;
     }
 
     public static void LogEvent(string eventName, double valueToSum, Dictionary<string, string>? parameters = null) =>

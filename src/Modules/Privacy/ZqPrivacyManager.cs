@@ -100,6 +100,12 @@ public sealed partial class ZqPrivacyManager : SingletonComponent<ZqPrivacyManag
     {
         if (WasPersonalDataDeleted)
             TriggerDataDeletingActions();
+        else if (!DataReceivers.AreThere)
+        {
+            // Nobody is asked, and nothing is allowed. What earlier versions have stored was no answer, but would keep him from being asked for ever.
+            WasPrivacyPopupsShown = false;
+            TriggerInitCallback(PrivacyPluginResponse.AppInitializationAvailable, isConsentAvailable: false);
+        }
         else if (WasPrivacyPopupsShown)
         {
             TriggerInitCallback(PrivacyPluginResponse.AppInitializationAvailable, IsUserConsentAvailable);

@@ -81,7 +81,8 @@ public class SpriteTests : GameTest
     static Color32 Middle(SpriteDrawing drawing)
     {
         var at = drawing.Uv.Center * new Vector2(drawing.Texture.Width, drawing.Texture.Height);
-        var pixel = drawing.Texture.Pixels.AsSpan(((int)at.Y * drawing.Texture.Width + (int)at.X) * 4, 4);
+        var piece = drawing.Texture.Unsent.ToArray().Single(p => new Rect(p.X, p.Y, p.Width, p.Height).Contains(at));
+        var pixel = piece.Pixels.AsSpan((((int)at.Y - piece.Y) * piece.Width + (int)at.X - piece.X) * 4, 4);
         return new(pixel[0], pixel[1], pixel[2], pixel[3]);
     }
 }

@@ -54,7 +54,7 @@ public class TemplateTests : GameTest
         Write("Prefabs/Barrow.json", """{ "tag": 5 }""");
         Write("Prefabs/Boat.json", "{ oars");
         var mistakes = ContentReport.Collect(() => Assert.Null(Assets.Load<SceneObject>("Prefabs/Barrow")), () => Assert.Null(Assets.Load<SceneObject>("Prefabs/Boat"))).Mistakes;
-        Assert.Collection(mistakes, m => Assert.StartsWith("Prefabs/Barrow.json: tag: ", m), m => Assert.StartsWith("Prefabs/Boat.json: ", m));
+        Assert.Collection(mistakes, m => Assert.StartsWith("Prefabs/Barrow.json: tag: ", m), m => Assert.StartsWith("Prefabs/Boat.json:1: ", m));
     }
 
     [Theory]

@@ -26,7 +26,7 @@ public sealed class EffectContentTests : GameTest
             File.WriteAllText(Path.Combine(folder, "Effects/Bad.json"), text);
             ContentFiles.Use(folder);
             string mistake = Assert.Single(ContentReport.Collect(EffectCheck.Run).Mistakes);
-            Assert.StartsWith("Effects/Bad.json: ", mistake);
+            Assert.StartsWith("Effects/Bad.json:", mistake);
             Assert.Contains(expected, mistake);
         }
         finally

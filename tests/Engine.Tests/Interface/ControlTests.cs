@@ -164,6 +164,22 @@ public class ControlTests : InterfaceTest
         Assert.Equal([7, 1], heard);
     }
 
+    [Theory]
+    [InlineData(500, -300)]
+    [InlineData(100, 50)]
+    public void A_dropdown_unfolds_upwards_where_the_window_ends_below_it(float height, float menu)
+    {
+        var dropdown = MakeDropdown();
+        GameLoop.Frame();
+        foreach (float place in (float[])[600 - height, height])
+        {
+            ((RectTransform)dropdown.Transform).AnchoredPosition = new(0, place);
+            dropdown.Open();
+            dropdown.Close();
+        }
+        Assert.Equal(menu, dropdown.Menu.Transform.LocalPosition.Y);
+    }
+
     [Fact]
     public void The_dropdown_of_the_screens_unfolds_its_own_lines()
     {

@@ -91,6 +91,26 @@ public class BodyTests : GameTest
         Assert.InRange(pushed.Position.X, 2.9f, 4);
     }
 
+    /// While nobody is pushed, the simulation need not know where it goes. Who cannot turn meets it in a way of his own.
+    [Theory]
+    [InlineData(-3, FrozenAxes.None)]
+    [InlineData(13, FrozenAxes.None)]
+    [InlineData(-3, FrozenAxes.Rotation)]
+    [InlineData(13, FrozenAxes.Rotation)]
+    public void A_led_body_is_in_the_way_where_it_has_gone_to(float from, FrozenAxes frozen)
+    {
+        var led = Crate(default);
+        led.IsKinematic = true;
+        Steps(100);
+        led.Transform.Position = new(5, 0, 0);
+        Steps(100);
+        var thrown = new SceneObject("thrown") { Transform = { Position = new(from, 0, 0) } }.AddComponent<RigidBody>();
+        thrown.SceneObject.AddComponent<CapsuleCollider>();
+        (thrown.HasGravity, thrown.Frozen, thrown.Velocity) = (false, frozen, new(5 - from, 0, 0));
+        Steps(100);
+        Assert.Equal(1, MathF.Abs(thrown.Position.X - 5), 0.1f);
+    }
+
     [Fact]
     public void A_joint_holds_within_its_limits_until_it_is_taken_away()
     {

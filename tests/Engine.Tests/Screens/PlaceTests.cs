@@ -32,6 +32,27 @@ public class PlaceTests : ScreenTest
     }
 
     [Fact]
+    public void What_hangs_between_the_edges_is_as_long_as_the_list_beside_it()
+    {
+        var view = Open("""
+            view Plain
+              scroll 0 0 500 900
+                group 0 0 id=Track
+                  bar bar-green 0 0 40 200 pin=top-bottom id=Bar
+                  list 60 0 100 0 flow=down id=List
+                    group 0 0 100 100
+                    group 0 0 100 100 id=Second
+            """);
+        var track = view.GetComponentInChildren<ScrollList>()!.Content!.FindChild("Track")!;
+        foreach (bool isLong in (bool[])[true, false, true])
+        {
+            track.FindChild("List")!.FindChild("Second")!.SceneObject.IsActive = isLong;
+            GameLoop.Advance(0.1);
+            Assert.Equal(isLong ? 200 : 100, PlaceOf(track.FindChild("Bar")!.SceneObject).Size.Y, 0.1f);
+        }
+    }
+
+    [Fact]
     public void A_list_places_its_lines_and_hidden_ones_leave_no_gap()
     {
         var view = Open("""

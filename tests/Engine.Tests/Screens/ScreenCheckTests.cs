@@ -17,7 +17,7 @@ public class ScreenCheckTests : ScreenTest
     [InlineData("view Unwritten\n  image icon/dot 0 0 forty 20", "test.txt:2: image: 'forty' is no number")]
     [InlineData("view Unwritten\n  text \"Hi\" 0 0 400 100 style=huge", "test.txt:2: style: there is no style 'huge'")]
     [InlineData("view Unwritten\n  text \"Hi\" 0 0 400 100 fill=mud", "test.txt:2: text: 'mud' is no colour")]
-    [InlineData("view Unwritten\n  text \"\" 0 0 400 100 key=Stop", "test.txt:2: key: English has no text 'Stop'")]
+    [InlineData("view Unwritten\n  text \"\" 0 0 400 100 key=Stop", "test.txt:2: key: There is no text 'Stop'")]
     [InlineData("view Unwritten\n  text \"\" 0 0 120 50 key=Go", "test.txt:2: text: \"Los geht es jetzt sofort\" shrinks")]
     [InlineData("view Unwritten\n  group 0 0 9 9\n    use a\nblock a\n  use b\n", "test.txt:3 (Screens/test.txt:5): use: there is no block, item or view 'b'")]
     [InlineData("view Unwritten\n  use a\nblock a\n  group 0 0 {w/2} 9", "test.txt:4: group: there is no value 'w'")]

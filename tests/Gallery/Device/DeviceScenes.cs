@@ -1,9 +1,11 @@
+using System.Text.Json;
 using Brakkel.AbTests;
 using Brakkel.Composition;
 using Brakkel.Core;
 using Brakkel.Engine;
 using Brakkel.Platform;
 using Brakkel.Tests;
+using Modules.AmplitudeAnalytics;
 using Modules.General.Abstraction;
 using Modules.Notification;
 using Modules.Privacy;
@@ -75,8 +77,8 @@ sealed class DeviceConsentScene() : DeviceScene("consent")
     protected override void Tell()
     {
         PlainPlayer.StoreNothing();
-        var settings = new AbTestServiceSettings { Endpoint = "", TestData = [new AbTestPopupData { AttPopupTargetIosVersion = "14.5" }] };
-        Services.CreateServiceSingleton<IAbTestServiceSettings, AbTestServiceSettings>(settings);
+        new FieldBinder(Name).Fill(AmplitudeSettings.Instance, JsonDocument.Parse("""{ "apiKey": "gallery" }""").RootElement);
+        Services.CreateServiceSingleton<IAbTestServiceSettings, AbTestServiceSettings>(new AbTestServiceSettings { Endpoint = "" });
         InitializationQueue.Instance.AddService<AbTestService>().AddService<AdvertisingIdentifierService>().AddService<AtTrackingManager>().AddService<ZqPrivacyManager>()
             .SetOnComplete(static () => ZqActivity.ShowToast($"The game starts. Consent: {ZqPrivacyManager.IsUserConsentAvailable}.")).Apply();
     }

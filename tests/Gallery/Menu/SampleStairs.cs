@@ -20,10 +20,10 @@ sealed class SampleStairs : ICascadeEventDataService
     public TimeSpan GetTimeToEventEnd() => DataVo!.CurrentEventEndTime - Clock.Now;
     public void IncreaseCurrentQuestIncrement() { }
 
-    public List<RewardData> ClaimQuestReward(QuestInfo quest)
+    public GivenRewards ClaimQuestReward(QuestInfo quest)
     {
         DataVo!.CurrentQuestIndex++;
         DataVo.CurrentQuestStep = 0;
-        return quest.QuestRewards;
+        return GivenRewards.Known(quest.QuestRewards);
     }
 }

@@ -2,6 +2,7 @@ using Brakkel.AbTests;
 using Brakkel.Analytics;
 using Brakkel.Core;
 using Brakkel.Engine;
+using Brakkel.Platform;
 using Modules.General.Abstraction;
 using Newtonsoft.Json.Linq;
 using NSubstitute;
@@ -80,6 +81,17 @@ public class AbTestServiceTests : GameTest
         var service = Run(status, body);
         Assert.Equal(expected, $"{service.CurrentGroupName} {values.CountShowInDay} {values.SkipChestTimeInMinutes}");
         Assert.Equal(events, string.Join(", ", told));
+    }
+
+    [Theory]
+    [InlineData("{ half", 9)]
+    [InlineData("""{ "ManifestVersion": "2.0", "ManifestData": "text" }""", 9)]
+    [InlineData("""{ "ManifestVersion": "2.0", "ManifestData": { "AbTestGroupName": null } }""", 3)]
+    public void What_is_stored_and_damaged_keeps_nobody_from_asking_the_server(string stored, int count)
+    {
+        CustomPlayerPrefs.SetString("ab_service_data_storage", stored);
+        Run(200, Manifest);
+        Assert.Equal(count, values.CountShowInDay);
     }
 
     [Theory]

@@ -53,6 +53,17 @@ public class SamplingTests : GameTest
         Assert.Empty(joined);
     }
 
+    [Theory]
+    [InlineData("{ half")]
+    [InlineData("""{ "DataPerModule": null }""")]
+    [InlineData($$"""{ "DataPerModule": { "{{Firebase}}": null } }""")]
+    public void What_was_drawn_and_is_damaged_is_drawn_anew(string stored)
+    {
+        CustomPlayerPrefs.SetString("app.sampling.new", stored);
+        Start();
+        Assert.Contains(Firebase, joined);
+    }
+
     [Fact]
     public void Where_it_is_allowed_one_back_end_is_drawn_once_more()
     {

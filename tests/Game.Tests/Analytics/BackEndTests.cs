@@ -77,6 +77,28 @@ public class BackEndTests : AnalyticsTest
         sdk.Received().LogEvent("plain", null);
     }
 
+    sealed class Failing : Component
+    {
+        protected override void WhenUpdated() => throw new InvalidOperationException("out of paint");
+    }
+
+    [Fact]
+    public void An_error_that_nobody_catches_is_in_the_crash_report_once()
+    {
+        var sdk = Substitute.For<IFirebaseSdk>();
+        List<Exception> reported = [];
+        sdk.CheckAndFixDependencies().Returns("Available");
+        sdk.LogException(Arg.Do<Exception>(reported.Add));
+        FirebaseManager.Sdk = sdk;
+        FirebaseManager.SetUserConsent(false);
+        FirebaseManager.Initialize(null);
+        new SceneObject("painter").AddComponent<Failing>();
+        GameLoop.Advance(0.1);
+        var error = Assert.Single(reported);
+        Assert.Contains("out of paint", error.Message);
+        Assert.Contains(nameof(Failing), error.StackTrace);
+    }
+
     [Theory]
     [InlineData(true, InitializationStatus.Success)]
     [InlineData(false, InitializationStatus.Skipped)]

@@ -53,6 +53,19 @@ public class TrackingTests : GameTest
         Assert.Equal(["session_start", "session_finish 7", "session_start", "session_finish 2", "session_start"], sent);
     }
 
+    [Theory]
+    [InlineData(false, "session_start, session_finish 2, saved")]
+    [InlineData(true, "session_start, session_finish 2, saved")]
+    public void The_last_session_ends_before_the_preferences_are_written(bool isMinimised, string told)
+    {
+        Application.Quitting += () => sent.Add("saved");
+        CommonGameAnalyticsTracker.Initialize();
+        GameLoop.Advance(2.5);
+        Application.ReportBackground(isMinimised);
+        Application.ReportQuit();
+        Assert.Equal(told, string.Join(", ", sent));
+    }
+
     [Fact]
     public void Five_minutes_of_play_are_told_whatever_the_game_s_own_time_does()
     {

@@ -21,6 +21,7 @@ public sealed class HeroOfferTests : CommerceTest
         base.Install(container);
         container.Instance(Assets.Load<IconSettings>("Data/Ui/Data_Icons")!);
         container.Single<RewardIconsService>();
+        container.Instance(new TutorialSettings { TutorialEnabled = false });
         container.Single<TutorialStatusService>();
         container.Single<HeroOfferService>();
     }
@@ -29,7 +30,6 @@ public sealed class HeroOfferTests : CommerceTest
     void BeginAt(int journey)
     {
         Begin();
-        Profile.Bus.Fire(new SignalTutorialComplete(TutorialType.All));
         Play(journey - 1);
         Get<ILevelService>().CurrentLevelData.Returns(CurrentLevelData.CreateLocation(null!, 0, 0, ""));
     }
@@ -82,5 +82,23 @@ public sealed class HeroOfferTests : CommerceTest
         Service.OnBuyButtonClick();
         Assert.Equal((hero, got!.Id), (got.CardId, deck.Single(s => s.Index == weakest).CardId));
         Assert.NotEqual(hero, Service.GetHeroOffer()?.RewardData.Subtype);
+    }
+
+    [Fact]
+    public void A_hero_who_came_from_a_chest_meanwhile_fights_only_once()
+    {
+        BeginAt(Heroes.MinLevelRequirement);
+        string hero = Service.GetHeroOffer()!.RewardData.Subtype;
+        Profile.Cards.AddCardShards(hero, 1);
+        foreach (string id in DataHub.Instance.Squads.GetCardsInfoAsDictionary().Keys)
+            Profile.Cards.AddCardShards(id, 1);
+        uint[] deck = Deck();
+        Assert.Contains(Profile.Cards.GetFirstCard(hero)!.Id, deck);
+        Service.ActiveOfferVo!.ProductId = "hero_100";
+        Service.OnBuyButtonClick();
+        Assert.Equal(3, Profile.Cards.GetShardsCount(hero));
+        Assert.Equal(deck, Deck());
+
+        uint[] Deck() => [.. Profile.Cards.GetDeck(DeckType.Heroes).Select(static s => s.CardId)];
     }
 }

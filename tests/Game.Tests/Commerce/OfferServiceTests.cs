@@ -78,17 +78,17 @@ public sealed class OfferServiceTests(ITestOutputHelper output) : CommerceTest
     }
 
     [Fact]
-    public void What_comes_during_a_lesson_waits_for_a_purchase()
+    public void What_comes_during_a_lesson_waits_for_its_end()
     {
         Write(Offer("Lesson", (Trigger, "JourneyLoose"), (Key, "5")), Offer("Other", (Trigger, "JourneyCompleted"), (Key, "2")));
         Begin();
         Play(2);
         Profile.Bus.Fire(default(SignalTutorialStepStarted)!);
         Play(5, isWin: false);
+        Wait(0.01);
         Profile.Bus.Fire(new SignalTutorialComplete(TutorialType.All));
-        Wait(1);
         Assert.Equal("queued", State("Lesson"));
-        Offers.BuyOffer(Table.Offers[1]);
+        Wait(0.01);
         Assert.Equal("to show", State("Lesson"));
     }
 

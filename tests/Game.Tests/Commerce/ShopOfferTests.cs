@@ -39,6 +39,18 @@ public sealed class ShopOfferTests : CommerceTest
     }
 
     [Fact]
+    public void Who_pays_when_the_next_offer_has_come_has_bought_the_former()
+    {
+        DataHub.Instance.ShopOfferData.ParseShopOffers(Columns + "Only,10,,,");
+        Write(Priced("One", 100), Priced("Two", 200));
+        Begin();
+        var former = Shop.GetActiveSlotOffers().Single();
+        Wait(10.1);
+        Shop.BuyShopOffer(former);
+        Assert.Equal((true, false), (former.SlotItemVo.IsBought, Shop.GetActiveSlotOffers().Single().SlotItemVo.IsBought));
+    }
+
+    [Fact]
     public void What_follows_a_lost_offer_has_its_full_time()
     {
         DataHub.Instance.ShopOfferData.ParseShopOffers(Columns + "Only,10,,,");

@@ -11,16 +11,22 @@ namespace Brakkel.Tests.Commerce;
 public sealed class ShowRewardsTests : CommerceTest
 {
     readonly List<string> shown = [];
+    /// The player looks at something, and has not gone on yet.
+    Action? goOn;
+    bool isSlow;
 
     protected override void Install(DiContainer container)
     {
         base.Install(container);
         var popup = Substitute.For<IRewardsPopup>();
         popup.GetInfos(null!).ReturnsForAnyArgs(static call => call.Arg<List<RewardData>>().ConvertAll(static r => new RewardInfo { label = r.Subtype, count = $"{r.Count}" }));
-        popup.WhenForAnyArgs(p => p.ShowRewards((List<RewardInfo>)null!, null)).Do(call =>
+        popup.WhenForAnyArgs(p => p.ShowRewards(null!, null)).Do(call =>
         {
             shown.AddRange(call.Arg<List<RewardInfo>>().Select(r => $"{r.label}{r.count}{(r.isNew ? "!" : "")}"));
-            call.Arg<Action>()();
+            if (isSlow && call.Arg<List<RewardInfo>>().Count > 0)
+                goOn = call.Arg<Action>();
+            else
+                call.Arg<Action>()();
         });
         var opening = Substitute.For<IChestOpening>();
         opening.WhenForAnyArgs(o => o.Open(null!, null!, null!, null!, null)).Do(call =>
@@ -30,9 +36,6 @@ public sealed class ShowRewardsTests : CommerceTest
         });
         container.Instance(popup);
         container.Instance(opening);
-        container.Single<RewardsController>();
-        container.Single<ChestDataService>();
-        container.Single<RewardGiver>();
         container.Single<ShowRewardsService>();
     }
 
@@ -55,5 +58,22 @@ public sealed class ShowRewardsTests : CommerceTest
         Assert.True(Profile.Player.CurrencySoft.Value >= coins + 100);
         Get<ShowRewardsService>().ShowAndApplyRewards([], () => shown.Add("nothing"));
         Assert.Equal("nothing", shown[^1]);
+    }
+
+    [Fact]
+    public void What_comes_meanwhile_waits_for_its_turn_and_is_the_players_already()
+    {
+        Begin();
+        isSlow = true;
+        int gems = Profile.Player.CurrencyHard.Value;
+        string chest = DataHub.Instance.Chests.Ids[0];
+        Get<ShowRewardsService>().ShowAndApplyRewards([RewardData.Create("Currency_Soft", 1)!, RewardData.Create("Chest_" + chest, 1)!], () => shown.Add("first"));
+        Get<ShowRewardsService>().ShowAndApplyRewards([RewardData.Create("Currency_Hard", 2)!], () => shown.Add("second"));
+        Assert.Equal(gems + 2, Profile.Player.CurrencyHard.Value);
+        Assert.Equal(["Soft1"], shown);
+        goOn!();
+        Assert.Equal(["Soft1", chest, "first", "Hard2"], shown);
+        goOn();
+        Assert.Equal("second", shown[^1]);
     }
 }

@@ -4,8 +4,10 @@ using Brakkel.Core;
 using Brakkel.Engine;
 using Brakkel.Meta;
 using Brakkel.Tests.UI;
+using Brakkel.Tools.DevMenu;
 using Brakkel.UI;
 using Modules.General.Abstraction;
+using NSubstitute;
 
 namespace Brakkel.Tests.Commerce;
 
@@ -36,6 +38,8 @@ public sealed class StoreWindowTests : RunningBattleTest
     {
         var shop = Get<IIAPController>();
         var answers = new List<PurchaseItemResultCode>();
+        var analytics = Substitute.For<IPurchaseAnalytics>();
+        Services.CreateServiceSingleton<IPurchaseAnalytics, IPurchaseAnalytics>(analytics);
         foreach (string words in (string[])["Ui_Buy", "Ui_Cancel", "Store_Fail"])
         {
             shop.PurchaseItem("hard_pack.GemPinch", Hear, showErrorWindow: false);
@@ -50,12 +54,25 @@ public sealed class StoreWindowTests : RunningBattleTest
         Assert.Equal([PurchaseItemResultCode.Ok, PurchaseItemResultCode.Failed, PurchaseItemResultCode.ValidationFailed], answers.Where((_, i) => i % 2 == 1));
         Assert.All(answers.Where((_, i) => i % 2 == 0), a => Assert.Equal(PurchaseItemResultCode.InvalidState, a));
         Assert.Single(Get<IAPStatService>().IAPStatsVo.PurchasedProducts);
+        analytics.Received(1).LogPurchase(Arg.Is<PurchaseData>(static p => p.ProductName == "paintedtable.hard_pack.GemPinch" && p.CurrencyCode == "USD" && p.Price == "0.99"));
+        analytics.ReceivedWithAnyArgs(1).LogAdjustPurchase(null!);
 
         bool Hear(IPurchaseItemResult result)
         {
             answers.Add(result.ResultCode);
             return result.IsSucceeded;
         }
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Only_testers_let_a_payment_fail(bool isTester)
+    {
+        DevContent.IsAllowed = isTester;
+        Get<IIAPController>().PurchaseItem("hard_pack.GemPinch", null, showErrorWindow: false);
+        string fail = ScreenTexts.Of("Store_Fail");
+        Assert.Equal(isTester, Scenery.FindComponent<StorePurchase>()!.GetComponentsInChildren<Label>().Any(l => l.Text == fail && l.SceneObject.IsActiveInScene));
     }
 
     /// What lies below might go on without waiting for the answer.
@@ -85,8 +102,11 @@ public sealed class StoreWindowTests : RunningBattleTest
         Assert.True(panel.SceneObject.IsActiveInScene);
         string hero = DataHub.Instance.HeroOfferData.GetOfferById(Get<HeroOfferService>().ActiveOfferVo!.OfferId).RewardData.Subtype;
         panel.BuyButton.Click();
+        GameLoop.Frame();
+        Assert.Equal(0, Clock.Scale);
         Press("Ui_Buy");
         GameLoop.Advance(4);
         Assert.Contains(Get<ICardsDataService>().GetFirstCard(hero)!.Id, ServicesHub.Instance.HeroesGroupService.SelectedCards);
+        Assert.Equal(1, Clock.Scale);
     }
 }

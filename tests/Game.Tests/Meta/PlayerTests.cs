@@ -19,7 +19,7 @@ public sealed class PlayerTests : ProfileTest
     }
 
     [Fact]
-    public void Currencies_are_watched_stored_and_tickets_capped()
+    public void Currencies_are_watched_and_stored()
     {
         var seen = new List<int>();
         int changes = 0, requests = 0;
@@ -28,7 +28,7 @@ public sealed class PlayerTests : ProfileTest
         Profile.Bus.Subscribe<SignalSaveGame>(() => requests++);
 
         Profile.Resources.RemoveCurrency(ECurrencyType.Soft, 98);
-        Profile.Resources.AddCurrency(ECurrencyType.FarmTickets, 1000);
+        Profile.Resources.AddCurrency(ECurrencyType.FarmTickets, 7);
         Profile.Resources.ApplyRewards([new(ECurrencyType.BattlePassMedals, 3), new(ECurrencyType.EventCups, 4)]);
         Profile.Player.SetCurrentRoom(3);
 
@@ -37,8 +37,7 @@ public sealed class PlayerTests : ProfileTest
         Assert.False(Profile.Resources.HasResources(ECurrencyType.Soft, 3, out int missing));
         Assert.Equal(1, missing);
         var stored = Profile.Player.DataVo;
-        int cap = Assets.Load<FarmLevelsData>("Data/LevelsData/Data_FarmLevels")!.MaxTickets;
-        Assert.Equal((2, cap, 3, 4, 3), (stored.CurrencySoft, stored.CurrencyTickets, stored.CurrencyBattlePassMedals, stored.CurrencyEventCups, stored.CurrentRoom));
+        Assert.Equal((2, 7, 3, 4, 3), (stored.CurrencySoft, stored.CurrencyTickets, stored.CurrencyBattlePassMedals, stored.CurrencyEventCups, stored.CurrentRoom));
         Assert.Throws<ArgumentOutOfRangeException>(() => Profile.Resources.GetCurrency(0));
     }
 

@@ -45,7 +45,7 @@ public sealed class DuelTests : StoredGameTest
         SetCalendar(start.AddMinutes(10));
         Restart();
         int soFar = Duels.BotKillCount;
-        Assert.Equal(start.AddMinutes(10), Opponent.LastUpdateTime);
+        Assert.Equal(start.AddMinutes(10).ToUniversalTime(), Opponent.LastUpdateTime);
         Assert.InRange(soFar, Opponent.EstimatedBotKillCount * 0.1, Opponent.EstimatedBotKillCount * 0.6);
 
         int expected = Opponent.EstimatedBotKillCount;

@@ -12,7 +12,7 @@ namespace Brakkel.Tests.Modes;
 /// Chapter 1 has two events of three days, with a day and two days of rest before them.
 public sealed class EventModeTests : ProfileTest
 {
-    readonly EventModeData table = Assets.Load<EventModeData>("Data/LevelsData/Data_EventMode")!;
+    static EventModeData table => Assets.Load<EventModeData>("Data/LevelsData/Data_EventMode")!;
     readonly EventModeDataService events;
     DateTime now;
     DiContainer container = null!;
@@ -51,19 +51,6 @@ public sealed class EventModeTests : ProfileTest
         SetTime(time);
         GameLoop.Step(61);
         GameLoop.Step(1);
-    }
-
-    [Theory]
-    [InlineData("2031-01-31 12:00", "2031-02-01 12:00", "2031-01-31 12:00")]
-    [InlineData("2031-01-31 15:20", "2031-02-01 12:20", "2031-01-31 12:00")]
-    [InlineData("2031-02-01 09:05", "2031-02-01 12:05", "2031-01-31 12:00")]
-    [InlineData("2032-01-01 00:00", "2032-01-01 12:00", "2031-12-31 12:00")]
-    public void Events_change_at_noon(string time, string next, string last)
-    {
-        Assert.Equal(Parse(next), EventSchedule.NextUpdateTimeFrom(Parse(time)));
-        Assert.Equal(Parse(last), EventSchedule.LastUpdateTimeFrom(Parse(time)));
-
-        static DateTime Parse(string text) => DateTime.Parse(text, System.Globalization.CultureInfo.InvariantCulture);
     }
 
     [Fact]

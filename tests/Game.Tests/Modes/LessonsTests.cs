@@ -68,7 +68,7 @@ public sealed class LessonsTests : GameTest
     [InlineData(4, 0, 1, EGameState.InMenu, 5, 0, 1, TutorialType.Meta)]
     [InlineData(5, 0, 0, EGameState.InMenu, 5, 0, 1, TutorialType.Meta)]
     [InlineData(7, 0, 2, EGameState.InMenu, 7, 0, 2, TutorialType.Meta)]
-    [InlineData(8, 0, 3, EGameState.InMenu, 8, 0, 3, TutorialType.Meta)]
+    [InlineData(8, 0, 3, EGameState.InMenu, 8, 0, 3, TutorialType.None)]
     [InlineData(9, 0, 8, EGameState.InMenu, 9, 0, 8, TutorialType.None)]
     [InlineData(999, 0, 1, EGameState.InMenu, 999, 0, 1, TutorialType.None)]
     // From before there were lessons.

@@ -2,6 +2,8 @@ using Brakkel.Composition;
 using Brakkel.Engine;
 using Brakkel.Analytics;
 using Brakkel.Events;
+using Brakkel.Platform;
+using Modules.Facebook;
 using Modules.General.Abstraction;
 using NSubstitute;
 
@@ -39,6 +41,19 @@ public class AnalyticsRoutingTests : GameTest
             "Firebase: quest_completed quest_id=7 relatime_since_startup=0.25",
             "Adjust: pvp_duel_start relatime_since_startup=0.25",
         ], sent);
+    }
+
+    [Fact]
+    public void Facebook_hears_nothing_before_consent_and_then_all_of_it()
+    {
+        List<string> heard = [];
+        Outbox.Written += heard.Add;
+        events.SendCustomAnalyticsEvent(new("core_loading_started", []));
+        Assert.Empty(heard);
+        ZqFacebookManager.SetUserConsent(true);
+        ZqFacebookManager.Initialize();
+        events.SendCustomAnalyticsEvent(new("core_loading_finished", []));
+        Assert.Equal(["core_loading_started", "core_loading_finished"], heard.Select(static line => line.Split(' ')[2]));
     }
 
     [Fact]

@@ -1,3 +1,4 @@
+using System.Numerics;
 using R3;
 
 namespace Brakkel.Engine;
@@ -12,6 +13,8 @@ public sealed class Dropdown : Component
     readonly List<DropdownOption> rows = [];
     readonly List<SceneObject> hits = [];
     int value = -1;
+    /// Where the menu lies when it has room.
+    Vector3? below;
 
     public Listeners<int> Changed { get; } = new();
 
@@ -81,6 +84,16 @@ public sealed class Dropdown : Component
         (canvas.OverridesSorting, canvas.SortingOrder) = (true, MenuOrder);
         Menu.IsActive = true;
         Fill();
+        KeepInSight();
+    }
+
+    /// Above the face where the window ends too soon below it.
+    void KeepInSight()
+    {
+        var menu = (RectTransform)Menu.Transform;
+        var place = menu.LocalPosition = below ??= menu.LocalPosition;
+        if (menu.FromWindow(Vector2.Zero) is { } corner && corner.Y > menu.Rect.Y)
+            menu.LocalPosition = place with { Y = 2 * (((RectTransform)Transform).Rect.Center.Y - menu.Rect.Center.Y) - place.Y };
     }
 
     public void Close()

@@ -25,6 +25,9 @@ public class EnemyManager : CharacterManager, IOverkillable
     /// Whom it has summoned, as long as they live.
     public List<ICharacterManager> Minions { get; } = [];
 
+    /// Lets them fall with it, once: each summoning takes the place of the one before.
+    public SerialDisposable MinionsFate { get; } = new();
+
     /// Whatever its body runs into.
     public Observable<Collision> Collisions => collisions.AsObservable();
 

@@ -48,8 +48,34 @@ public static class LevelCheck
                 ContentReport.Mistake(room, $"{tile}", "There is no such block.");
         foreach (string name in (string[])[BlockyLevelData.EnterBlockId, BlockyLevelData.ExitBlockId])
             if (tiles.Count(t => t.Name == name) is not 1 and var count)
+            {
                 ContentReport.Mistake(room, name, $"There are {count} of them.");
+                return;
+            }
+        CheckWays(room, map, tiles);
     }
+
+    /// Enemies stand wherever there is floor. Whom nobody can reach nobody can beat.
+    static void CheckWays(string room, BlockyLevelData map, List<SerializeTile> tiles)
+    {
+        HashSet<(int X, int Z)> open = [.. tiles.Where(t => t.Y == -1 && IsWalkable(t) && (map.GetParentTile(new(t.X, 0, t.Z)) is not { } above || IsWalkable(above))).Select(static t => (t.X, t.Z))];
+        var (enter, exit) = (map.GetFirstTileByName(BlockyLevelData.EnterBlockId)!, map.GetFirstTileByName(BlockyLevelData.ExitBlockId)!);
+        var reached = new Stack<(int X, int Z)>([(enter.X, enter.Z)]);
+        bool isExitReached = false;
+        while (reached.TryPop(out var at))
+            foreach (var next in ((int X, int Z)[])[(at.X - 1, at.Z), (at.X + 1, at.Z), (at.X, at.Z - 1), (at.X, at.Z + 1)])
+            {
+                isExitReached |= next == (exit.X + 1, exit.Z);
+                if (open.Remove(next))
+                    reached.Push(next);
+            }
+        if (!isExitReached)
+            ContentReport.Mistake(room, BlockyLevelData.ExitBlockId, "No way leads there.");
+        else if (open.Count > 0)
+            ContentReport.Mistake(room, $"x {open.First().X}, z {open.First().Z}", $"Nobody can reach this floor{(open.Count > 1 ? $", nor {open.Count - 1} more" : "")}.");
+    }
+
+    static bool IsWalkable(SerializeTile tile) => DataHub.Instance.BlocksInfo.GetBlockInfo(tile.Name) is { isWalkable: true };
 
     static void CheckWaves(SpawnerData spawner)
     {

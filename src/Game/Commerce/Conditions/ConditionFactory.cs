@@ -13,12 +13,16 @@ public static class ConditionFactory
         var conditions = new List<ICondition>();
         for (int i = 1; i <= maxConditionsNumber; i++)
         {
-            string type = row.GetString(string.Format(ConditionTypeSheetKey, i)), value = row.GetString(string.Format(ConditionValueSheetKey, i));
-            if (type.Length == 0)
+            string typeColumn = string.Format(ConditionTypeSheetKey, i);
+            if (!row.Has(typeColumn))
                 continue;
-            var condition = CreateCondition(Enum.Parse<ConditionType>(type));
-            condition.SetRemoteData(value);
-            conditions.Add(condition);
+            var type = row.GetEnum<ConditionType>(typeColumn);
+            conditions.Add(row.Make(string.Format(ConditionValueSheetKey, i), $"value of {type}", value =>
+            {
+                var condition = CreateCondition(type);
+                condition.SetRemoteData(value);
+                return condition;
+            }));
         }
         return conditions;
     }

@@ -6,7 +6,7 @@ namespace Brakkel.Commerce;
 public class HasCardCondition : ICondition
 {
     [Inject] ICardsDataService cardsDataService = null!;
-    string cardId = "";
+    [Names(Named.Card)] string cardId = "";
 
     public ConditionType ConditionType => ConditionType.HasCard;
 

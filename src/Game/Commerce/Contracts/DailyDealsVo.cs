@@ -2,8 +2,9 @@ namespace Brakkel.Commerce;
 
 public class DailyDealsVo
 {
-    /// Local times.
+    /// UTC.
     public DateTime LastUpdateForAdsDateTime;
+    /// Local time.
     public DateTime CompleteDateTime;
     public List<DailyDealsCardDataVo> Cards = [];
     public int ChestsOpen;

@@ -8,7 +8,7 @@ namespace Brakkel.Commerce;
 public class ChestShopItemInfo : DataAsset
 {
     int slot;
-    public string ChestId = "";
+    [TableValue("Value"), Needed, Names(Named.Chest)] public string ChestId = "";
     CurrencyVo price = new(ECurrencyType.Soft, 0);
     Sprite? background;
 
@@ -22,7 +22,7 @@ public class ChestShopItemInfo : DataAsset
 
     public void SetRemoteData(SheetRow row)
     {
-        price = new(Enum.Parse<ECurrencyType>(row.GetString("Price Currency Type")), row.GetInt("Price"));
-        ChestId = row.GetString("Value");
+        row.Fill(this);
+        price = ShopData.ReadPrice(row);
     }
 }

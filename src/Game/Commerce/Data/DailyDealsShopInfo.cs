@@ -8,16 +8,17 @@ namespace Brakkel.Commerce;
 public class DailyDealsShopInfo : TableBasedDataAsset
 {
     const string FirstChapter = "chapter_1";
+    static readonly CardRarity[] rarities = [CardRarity.Common, CardRarity.Epic, CardRarity.Good, CardRarity.Rare];
 
-    public string AdsSlotItemKey = "";
+    [TableValue("ADS-slot item key"), Names(Named.Chest)] public string AdsSlotItemKey = "";
     /// The first chests ever opened, in this order.
-    public string[] FirstAdsSlotItemKeysSequence = [];
+    [Names(Named.Chest)] public string[] FirstAdsSlotItemKeysSequence = [];
     int sectionUpdateTimeInMinutes;
     int maxCardsCountInShop = 5;
     Sprite? chestBackground;
     /// Chests a day.
-    int adsSlotLevels = 4;
-    int dailyAdsDelayMin = 1;
+    [TableValue("ADS-slot levels"), AtLeast(0)] int adsSlotLevels = 4;
+    [TableValue("DailyAdsDelayMin"), AtLeast(0)] int dailyAdsDelayMin = 1;
     string sheetName = "";
     /// By chapter, counted from 1.
     Dictionary<int, ChapterDailyDealsInfo> chapterToDailyDealsInfo = [];
@@ -39,42 +40,26 @@ public class DailyDealsShopInfo : TableBasedDataAsset
 
     public bool ParseData(string text)
     {
-        try
+        var rows = CommonContentSettings.Parse(text);
+        var first = new SheetColumn(rows, FirstChapter);
+        first.Fill(this);
+        (countSlotRarity, chapterToDailyDealsInfo) = ([], []);
+        // A rarity with a wrong setting has no deals.
+        bool areRead = rarities.Count(rarity => !first.TryRead(row => countSlotRarity[rarity] = ReadRange(row, $"{rarity} min slot count", $"{rarity} max slot count"))) == 0;
+        foreach (var (n, chapter) in SheetColumn.OfChapters(rows))
         {
-            var rows = CommonContentSettings.Parse(text);
-            AdsSlotItemKey = rows["ADS-slot item key"].GetString(FirstChapter);
-            adsSlotLevels = rows["ADS-slot levels"].GetInt(FirstChapter);
-            dailyAdsDelayMin = rows["DailyAdsDelayMin"].GetInt(FirstChapter);
-            countSlotRarity = new[] { CardRarity.Common, CardRarity.Epic, CardRarity.Good, CardRarity.Rare }.ToDictionary(r => r,
-                r => new CountMinMaxData { Min = rows[$"{r} min slot count"].GetInt(FirstChapter), Max = rows[$"{r} max slot count"].GetInt(FirstChapter) });
-            chapterToDailyDealsInfo = [];
-            var columns = rows.Values.First().ParamToValue;
-            for (int n = 1; columns.ContainsKey($"chapter_{n}"); n++)
-                chapterToDailyDealsInfo[n] = ReadChapter(rows, $"chapter_{n}");
-            return true;
+            var info = chapterToDailyDealsInfo[n] = new();
+            areRead &= rarities.Count(rarity => !chapter.TryRead(row => ReadRarity(row, rarity, info))) == 0;
         }
-        catch (Exception error)
-        {
-            Log.Error(error.Message);
-            return false;
-        }
+        return areRead;
     }
 
-    static ChapterDailyDealsInfo ReadChapter(Dictionary<string, SheetRow> rows, string chapter)
+    static CountMinMaxData ReadRange(SheetRow row, string least, string most) => new() { Min = row.GetCount(least), Max = row.GetCount(most) };
+
+    static void ReadRarity(SheetRow chapter, CardRarity rarity, ChapterDailyDealsInfo info)
     {
-        var info = new ChapterDailyDealsInfo();
-        for (var rarity = CardRarity.Common; rarity <= CardRarity.Epic; rarity++)
-        {
-            info.cardRarityToCountMinMax[rarity] = new() { Min = rows[$"{rarity} Min"].GetInt(chapter), Max = rows[$"{rarity} Max"].GetInt(chapter) };
-            string gems = rows[$"{rarity} HardModifier"].GetString(chapter);
-            bool isHard = gems.Length > 0;
-            info.cardsRarePriceModifier.Add(new()
-            {
-                CardRarity = rarity,
-                IsHardModifier = isHard,
-                Modifier = SheetDataHelper.ParseFloat(isHard ? gems : rows[$"{rarity} GoldModifier"].GetString(chapter)),
-            });
-        }
-        return info;
+        info.cardRarityToCountMinMax[rarity] = ReadRange(chapter, $"{rarity} Min", $"{rarity} Max");
+        bool isHard = chapter.Has($"{rarity} HardModifier");
+        info.cardsRarePriceModifier.Add(new() { CardRarity = rarity, IsHardModifier = isHard, Modifier = chapter.GetAmount(isHard ? $"{rarity} HardModifier" : $"{rarity} GoldModifier") });
     }
 }

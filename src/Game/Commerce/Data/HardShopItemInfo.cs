@@ -7,7 +7,7 @@ namespace Brakkel.Commerce;
 /// Gems for money.
 public class HardShopItemInfo : DataAsset
 {
-    string productId = "";
+    [Names(Named.StoreProduct)] string productId = "";
     CurrencyVo reward = new(ECurrencyType.Hard, 0);
     Sprite? icon;
     Sprite? background;

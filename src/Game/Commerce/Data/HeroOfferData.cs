@@ -22,5 +22,5 @@ public class HeroOfferData : TableBasedDataAsset
         await ReadTable(sheetName, sheetNameToGid, timeOffset) is { } text && ParseOffers(text);
 
     public bool ParseOffers(string text) =>
-        UpdateRecords(text, offers, static o => o.Id, static (o, row) => o.SetRemoteData(row), "Update offer info for : ");
+        UpdateRecords(CommonContentSettings.Parse(text).Values, offers, static o => o.Id, static (o, row) => o.SetRemoteData(row), "Update offer info for : ");
 }

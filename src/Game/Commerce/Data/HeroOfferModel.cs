@@ -10,9 +10,9 @@ public class HeroOfferModel
     public const string HeroTypeSheetKey = "Hero Id";
     public const string BadgeLocalizationKey = "offer_bage_new";
 
-    string id = "";
-    string storeProductId = "";
-    string storeProductIdFullPrice = "";
+    [TableValue("Key")] string id = "";
+    [TableValue(StoreProductIdSheetKey), Needed, Names(Named.StoreProduct)] string storeProductId = "";
+    [TableValue(StoreProductIdFullPriceSheetKey), Names(Named.StoreProduct)] string storeProductIdFullPrice = "";
     RewardData rewardData = new();
 
     public string Id => id;
@@ -26,9 +26,7 @@ public class HeroOfferModel
 
     public void SetRemoteData(SheetRow row)
     {
-        id = row.Key;
-        storeProductId = row.GetString(StoreProductIdSheetKey);
-        storeProductIdFullPrice = row.GetString(StoreProductIdFullPriceSheetKey);
-        rewardData = RewardData.Create(row.GetString(HeroTypeSheetKey), 1) ?? throw new InvalidDataException("It sells no hero.");
+        row.Fill(this);
+        rewardData = row.GetReward(HeroTypeSheetKey, 1) ?? throw new InvalidDataException("It sells no hero.");
     }
 }

@@ -1,5 +1,4 @@
 using Brakkel.Composition;
-using Brakkel.Engine;
 
 namespace Brakkel.Commerce;
 
@@ -29,32 +28,8 @@ public class OfferData : TableBasedDataAsset
     public override async Task<bool> LoadFromTable(IReadOnlyDictionary<string, int> sheetNameToGid, int timeOffset) =>
         await ReadTable(sheetName, sheetNameToGid, timeOffset) is { } text && ParseOffers(text);
 
-    /// Updates the known ones, adds the new ones, and drops what the table no longer has.
-    public bool ParseOffers(string text)
-    {
-        var imported = new HashSet<string>();
-        foreach (var (key, row) in CommonContentSettings.Parse(text))
-            try
-            {
-                var known = offers.Find(o => o.Id == key);
-                var model = known ?? new();
-                model.SetRemoteData(row);
-                if (row.GetString(ShouldUseInGameSheetKey) == "0")
-                    continue;
-                if (known is null)
-                    offers.Add(model);
-                imported.Add(key);
-                Tell("update offer info for : " + key);
-            }
-            catch (Exception error)
-            {
-                Log.Error($"Failed to update offer: {key}: {error.Message}");
-                Log.Error(error.StackTrace ?? "");
-                return false;
-            }
-        offers.RemoveAll(o => !imported.Contains(o.Id));
-        return true;
-    }
+    public bool ParseOffers(string text) => UpdateRecords(CommonContentSettings.Parse(text).Values.Where(static row => row.GetString(ShouldUseInGameSheetKey) != "0"),
+        offers, static o => o.Id, static (o, row) => o.SetRemoteData(row), "update offer info for : ");
 
     public enum Type { Default, TrialMissions, Special }
 }

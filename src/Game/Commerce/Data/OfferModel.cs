@@ -1,4 +1,3 @@
-using System.Globalization;
 using Brakkel.Composition;
 using Brakkel.Engine;
 
@@ -16,35 +15,35 @@ public class OfferModel
     public const int MaxRewardsCount = 13;
     const float EndlessStepHours = 8;
 
-    string id = "";
+    [TableValue("Key"), Names(Named.Text, "{0}_title")] string id = "";
     /// Smaller comes first.
-    int priority;
+    [TableValue(PrioritySheetKey)] int priority;
     TriggerData? triggerData;
     /// 0 never ends.
-    float lifeTimeInHours;
-    string storeProductId = "";
+    [TableValue(LifeTimeSheetKey), AtLeast(0)] float lifeTimeInHours;
+    [TableValue("Store Product Id"), Needed, Names(Named.StoreProduct)] string storeProductId = "";
     /// Its price is shown struck through.
-    string storeProductIdFullPrice = "";
+    [TableValue("Store Product Id Full Price"), Names(Named.StoreProduct)] string storeProductIdFullPrice = "";
     /// Sold one after the other while the offer runs, each cheaper.
-    List<string> cascadeSaleProductIds = [];
-    int battlesToShowInGame;
-    int sessionsToShowAgain;
+    [TableValue("Store Products Ids For Cascade Sale"), Names(Named.StoreProduct)] List<string> cascadeSaleProductIds = [];
+    [TableValue("Battles To Show In Game"), AtLeast(0)] int battlesToShowInGame;
+    [TableValue("Sessions Count To Show Offer"), AtLeast(0)] int sessionsToShowAgain;
     List<RewardData> offerRewards = [];
     ViewOfferType viewOfferType = ViewOfferType.StandardOfferView;
     bool mainMenuOfferViewIconOnly;
-    float saleValue;
+    [TableValue("Sale Value"), Chance(100)] float saleValue;
     List<ICondition> postTriggerConditions = [];
     bool showOfferWindowOnActivated = true;
-    bool isCycled;
+    [TableValue("Is Cycled")] bool isCycled;
     /// Hours.
     int cycleInterval = 10;
     int maxShowCount = 5;
     /// Never in the shop.
-    bool mainOnly;
-    bool repeatable;
+    [TableValue("MainOnly")] bool mainOnly;
+    [TableValue("Repeatable")] bool repeatable;
     OfferData.Type offerDataType;
-    string badgeLocalizationKey = "";
-    string offerDescriptionLocalizationKey = "";
+    [TableValue("Bage Localize key"), Names(Named.Text)] string badgeLocalizationKey = "";
+    [TableValue("Offer Description"), Names(Named.Text)] string offerDescriptionLocalizationKey = "";
     Sprite? heroSpriteArt;
     Sprite? locationIcon;
     ColorOfferType badgeColor;
@@ -108,36 +107,21 @@ public class OfferModel
 
     public void SetRemoteData(SheetRow row)
     {
-        id = row.Key;
-        string trigger = row.GetString(TriggerTypeSheetKey);
-        triggerData = trigger.Length == 0 ? null : new(TriggerFactory.CreateConditionData(trigger, row.GetString(TriggerSheetValueKey)));
-        lifeTimeInHours = SheetDataHelper.ParseFloat(row.GetString(LifeTimeSheetKey));
-        storeProductId = row.GetString("Store Product Id");
-        priority = row.GetInt(PrioritySheetKey);
-        storeProductIdFullPrice = row.GetString("Store Product Id Full Price");
-        string cascade = row.GetString("Store Products Ids For Cascade Sale");
-        cascadeSaleProductIds = cascade.Length == 0 ? [] : [.. cascade.Split(';')];
-        battlesToShowInGame = row.GetInt("Battles To Show In Game");
-        sessionsToShowAgain = row.GetInt("Sessions Count To Show Offer");
-        saleValue = SheetDataHelper.ParseFloat(row.GetString("Sale Value"));
+        row.Fill(this);
+        triggerData = TriggerFactory.Read(row, TriggerTypeSheetKey, TriggerSheetValueKey);
         postTriggerConditions = ConditionFactory.CreateConditionsByRemoteData(row, MaxConditionsNumber);
-        isCycled = row.GetString("Is Cycled") == TrueConstant;
-        mainOnly = row.GetString("MainOnly") == TrueConstant;
-        repeatable = row.GetString("Repeatable") == TrueConstant;
         offerRewards = ReadRewards(row);
-        offerDataType = Enum.TryParse(row.GetString("OfferDataType"), ignoreCase: true, out OfferData.Type type) ? type : OfferData.Type.Default;
+        offerDataType = row.GetEnum("OfferDataType", OfferData.Type.Default);
         if (isCycled)
         {
-            cycleInterval = row.GetInt("Cycled Interval (h)");
-            maxShowCount = row.GetInt("Max Show Cycled offer");
+            cycleInterval = row.GetCount("Cycled Interval (h)");
+            maxShowCount = row.GetCount("Max Show Cycled offer");
         }
-        locationIcon = ReadIcon(row, "Location Icon") ?? locationIcon;
-        heroSpriteArt = ReadIcon(row, "HeroArt") ?? heroSpriteArt;
-        offerDescriptionLocalizationKey = row.GetString("Offer Description");
-        badgeLocalizationKey = row.GetString("Bage Localize key");
-        backgroundColor = ReadColor(row, "Background Color");
-        badgeColor = ReadColor(row, "Bage Color");
-        shopTitleColor = ReadColor(row, "Shop Title Color");
+        locationIcon = row.GetSprite("Location Icon") ?? locationIcon;
+        heroSpriteArt = row.GetSprite("HeroArt") ?? heroSpriteArt;
+        backgroundColor = row.GetEnum("Background Color", ColorOfferType.None);
+        badgeColor = row.GetEnum("Bage Color", ColorOfferType.None);
+        shopTitleColor = row.GetEnum("Shop Title Color", ColorOfferType.None);
     }
 
     static List<RewardData> ReadRewards(SheetRow row)
@@ -145,23 +129,12 @@ public class OfferModel
         var rewards = new List<RewardData>();
         for (int n = 1; n <= MaxRewardsCount; n++)
         {
-            string count = row.GetString($"Items {n} Count"), item = row.GetString($"Item {n}");
-            if (count.Length > 0 && item.Length > 0
-                && RewardData.Create(item, int.Parse(count, CultureInfo.InvariantCulture), Assets.Load<Sprite>(row.GetString($"Items {n} Icon"))) is { } reward)
+            if (row.Has($"Items {n} Count") && row.GetReward($"Item {n}", $"Items {n} Count") is { } reward)
+            {
+                reward.AlternativeIcon = row.GetSprite($"Items {n} Icon");
                 rewards.Add(reward);
+            }
         }
         return rewards;
     }
-
-    static Sprite? ReadIcon(SheetRow row, string column)
-    {
-        string path = row.GetString(column);
-        var icon = Assets.Load<Sprite>(path);
-        if (path.Length > 0 && icon is null)
-            Log.Warning("There is no icon with path " + path);
-        return icon;
-    }
-
-    static ColorOfferType ReadColor(SheetRow row, string column) =>
-        Enum.TryParse(row.GetString(column), ignoreCase: true, out ColorOfferType color) ? color : ColorOfferType.None;
 }

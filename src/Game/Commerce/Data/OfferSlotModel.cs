@@ -10,8 +10,8 @@ public class OfferSlotModel
     public const string PriceInterval = "Price Interval";
     public const int MaxConditionsNumber = 1;
 
-    string slotId = "";
-    int slotTimerInHours;
+    [TableValue("Key")] string slotId = "";
+    [TableValue(SlotLifeTimeSheetKey), AtLeast(0)] int slotTimerInHours;
     List<ICondition> conditions = [];
     bool needCheckPriceInterval;
     int minOfferPrice;
@@ -26,14 +26,12 @@ public class OfferSlotModel
 
     public void SetRemoteData(SheetRow row)
     {
-        slotTimerInHours = row.GetInt(SlotLifeTimeSheetKey);
-        slotId = row.Key;
+        row.Fill(this);
         conditions = ConditionFactory.CreateConditionsByRemoteData(row, MaxConditionsNumber);
-        string prices = row.GetString(PriceInterval);
-        if (prices.Length == 0 || !conditions.Exists(c => c is PlayerPayTypeCondition { TargetPlayerOfferType: PlayerOfferType.NonPaying }))
+        if (!row.Has(PriceInterval) || !conditions.Exists(c => c is PlayerPayTypeCondition { TargetPlayerOfferType: PlayerOfferType.NonPaying }))
             return;
         needCheckPriceInterval = true;
-        string[] parts = prices.Split(';');
-        (minOfferPrice, maxOfferPrice) = (int.Parse(parts[0], CultureInfo.InvariantCulture), int.Parse(parts[1], CultureInfo.InvariantCulture));
+        (minOfferPrice, maxOfferPrice) = row.Read(PriceInterval, "range like 1;5", static cell =>
+            cell.Split(';') is [var least, var most] ? (int.Parse(least, CultureInfo.InvariantCulture), int.Parse(most, CultureInfo.InvariantCulture)) : throw new FormatException());
     }
 }

@@ -1,6 +1,6 @@
 using System.Globalization;
 using Brakkel.Composition;
-using Brakkel.Engine;
+using Brakkel.Meta;
 using Brakkel.Ads;
 
 namespace Brakkel.Commerce;
@@ -14,7 +14,7 @@ public class ShopData : TableBasedDataAsset
     string sheetName = "";
     DailyDealsShopInfo dailyDealsShopInfo = null!;
     AdChestDataInfo adChestDataInfo = null!;
-    List<string> hardPacksForInGameShop = [];
+    [Names(Named.StoreProduct)] List<string> hardPacksForInGameShop = [];
 
     public DailyDealsShopInfo DailyDealsShopInfo => dailyDealsShopInfo;
     public AdChestDataInfo AdChestDataInfo => adChestDataInfo;
@@ -31,28 +31,26 @@ public class ShopData : TableBasedDataAsset
     public override async Task<bool> LoadFromTable(IReadOnlyDictionary<string, int> sheetNameToGid, int timeOffset) =>
         await ReadTable(sheetName, sheetNameToGid, timeOffset) is { } text && ParseData(text);
 
-    /// Rows find their packs by the slot.
+    /// Rows find their packs by the slot. A pack whose row is wrong is not sold: nobody knows what it costs.
     public bool ParseData(string text)
     {
-        try
+        var rows = CommonContentSettings.ParseSingeKeyManyRowsData(text);
+        return Read("Chests", chestInfoPathsByIdes, static p => p.Slot, static (p, row) => p.SetRemoteData(row))
+            & Read("SoftCurrency", softInfoPathsByIdes, static p => p.Slot, static (p, row) => p.SetRemoteData(row))
+            & Read("HardCurrency", hardInfoPathsByIdes, static p => p.Slot, static (p, row) => p.SetRemoteData(row));
+
+        bool Read<T>(string section, Dictionary<string, T> packs, Func<T, int> slotOf, Action<T, SheetRow> fill) => rows[section].ReadEach(row =>
         {
-            var rows = CommonContentSettings.ParseSingeKeyManyRowsData(text);
-            foreach (var row in rows["Chests"])
-                chestInfoPathsByIdes.Values.First(p => p.Slot == row.GetInt("Slot")).SetRemoteData(row);
-            foreach (var row in rows["SoftCurrency"])
-                softInfoPathsByIdes.Values.First(p => p.Slot == row.GetInt("Slot")).SetRemoteData(row);
-            foreach (var row in rows["HardCurrency"])
-                hardInfoPathsByIdes.Values.First(p => p.Slot == row.GetInt("Slot")).SetRemoteData(row);
-            return true;
-        }
-        catch (Exception error)
-        {
-            Log.Error(error.Message);
-            return false;
-        }
+            int slot = row.GetInt("Slot");
+            string id = packs.FirstOrDefault(p => slotOf(p.Value) == slot).Key ?? throw new InvalidDataException($"There is no pack in slot {slot}.");
+            if (!row.TryRead(r => fill(packs[id], r)))
+                packs.Remove(id);
+        });
     }
 
+    internal static CurrencyVo ReadPrice(SheetRow row) => new(row.GetEnum<ECurrencyType>("Price Currency Type"), row.GetCount("Price"));
+
     internal static int ReadAmount(SheetRow row, string kind, string id) =>
-        row.ParamToValue.TryGetValue("Value", out string? cell) && int.TryParse(cell, CultureInfo.InvariantCulture, out int amount) ? amount
+        int.TryParse(row.GetString("Value"), CultureInfo.InvariantCulture, out int amount) && amount >= 0 ? amount
         : throw new InvalidDataException($"{kind} pack {id}: please check the settings. At this point we use a numeric value instead of an id of some sort.");
 }

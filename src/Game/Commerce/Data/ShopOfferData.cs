@@ -17,5 +17,5 @@ public class ShopOfferData : TableBasedDataAsset
         await ReadTable(sheetName, sheetNameToGid, timeOffset) is { } text && ParseShopOffers(text);
 
     public bool ParseShopOffers(string text) =>
-        UpdateRecords(text, slots, static o => o.SlotId, static (o, row) => o.SetRemoteData(row), "update offer info for : ");
+        UpdateRecords(CommonContentSettings.Parse(text).Values, slots, static o => o.SlotId, static (o, row) => o.SetRemoteData(row), "update offer info for : ");
 }

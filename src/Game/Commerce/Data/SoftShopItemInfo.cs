@@ -26,7 +26,7 @@ public class SoftShopItemInfo : DataAsset
 
     public void SetRemoteData(SheetRow row)
     {
-        price = new(Enum.Parse<ECurrencyType>(row.GetString("Price Currency Type")), row.GetInt("Price"));
         reward = new(ECurrencyType.Soft, ShopData.ReadAmount(row, "Soft", Id));
+        price = ShopData.ReadPrice(row);
     }
 }

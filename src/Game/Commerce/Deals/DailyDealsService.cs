@@ -47,8 +47,8 @@ public sealed class DailyDealsService(SignalBus signalBus, ICardsDataService car
         return Cards;
     }
 
-    public TimeSpan GetRemainingUpdateTime() => GetDailyDealsVo.CompleteDateTime - Clock.Now;
-    public TimeSpan GetRemainingAdsUpdateTime() => GetDailyDealsVo.LastUpdateForAdsDateTime.AddMinutes(Table.DailyAdsDelayMin) - Clock.Now;
+    public TimeSpan GetRemainingUpdateTime() => WallClock.Until(WallClock.AtLatest(ref GetDailyDealsVo.CompleteDateTime, Clock.Now.AddDays(1)));
+    public TimeSpan GetRemainingAdsUpdateTime() => WallClock.Until(WallClock.AtLatest(ref GetDailyDealsVo.LastUpdateForAdsDateTime, Clock.UtcNow).AddMinutes(Table.DailyAdsDelayMin));
 
     public bool CheckRemainingUpdateTime()
     {
@@ -81,14 +81,14 @@ public sealed class DailyDealsService(SignalBus signalBus, ICardsDataService car
 
     public void TryUpdateForAds(Action<bool>? callback)
     {
-        if ((Clock.Now - GetDailyDealsVo.LastUpdateForAdsDateTime).TotalMinutes <= Table.DailyAdsDelayMin)
+        if (GetRemainingAdsUpdateTime() >= TimeSpan.Zero)
             return;
         adManagerProvider.ShowAd(AdModule.RewardedVideo, AdPlacement, result =>
         {
             bool isWatched = result == AdActionResultType.Success;
             if (isWatched)
             {
-                GetDailyDealsVo.LastUpdateForAdsDateTime = Clock.Now;
+                GetDailyDealsVo.LastUpdateForAdsDateTime = Clock.UtcNow;
                 RegenerateData();
             }
             callback?.Invoke(isWatched);

@@ -1,9 +1,9 @@
-using Brakkel.Analytics;
 using Brakkel.Battle.Levels;
 using Brakkel.Composition;
 using Brakkel.Engine;
 using Brakkel.Meta;
 using Brakkel.Modes;
+using Brakkel.Platform;
 using Brakkel.UI;
 using Modules.General.Abstraction;
 using R3;
@@ -17,10 +17,11 @@ public sealed class HeroOfferService(
     OfferService offerService,
     ICardsDataService cardsDataService,
     IIAPController iapController,
+    Checkout checkout,
     SignalBus signalBus,
-    IPopupWindowController popupWindowController,
     ILocalizationProvider localizationProvider,
     RewardIconsService rewardIconsService,
+    RewardGiver rewardGiver,
     TutorialStatusService tutorialStatusService,
     ILevelService levelService) : IHeroOfferService, ISetLoadedData, IReset
 {
@@ -37,7 +38,7 @@ public sealed class HeroOfferService(
     public HeroOfferModel? GetHeroOffer()
     {
         if (tutorialStatusService.IsGameplayTutorialActive || levelService.CurrentLevelData is not { RoomIndex: 0 }
-            || levelService.LevelOf(player) + 1 < Table.MinLevelRequirement)
+            || player.AbsoluteLevel() + 1 < Table.MinLevelRequirement)
             return null;
         var offer = GetCurrentOffer();
         offer?.SetHeroIcon(rewardIconsService.GetRewardIcon(offer.RewardData));
@@ -66,7 +67,7 @@ public sealed class HeroOfferService(
         return next;
     }
 
-    static DateTime EndOf(OfferVo running) => running.StartDate.AddMinutes(Table.OfferLifeTimeInMinutes);
+    static DateTime EndOf(OfferVo running) => WallClock.AtLatest(ref running.StartDate, Clock.Now).AddMinutes(Table.OfferLifeTimeInMinutes);
 
     void Start(HeroOfferModel offer)
     {
@@ -109,36 +110,17 @@ public sealed class HeroOfferService(
 
     public void OnBuyButtonClick()
     {
-        if (ActiveOfferVo is not { } running)
-            return;
-        if (iapController.IsInitialized)
-        {
-            iapController.PurchaseItem(running.ProductId, OnPurchaseCompleted, showErrorWindow: false);
-            return;
-        }
-        popupWindowController.ShowPaymentError(localizationProvider.Get("no_internetConnection"), null);
-        Log.Error($"NoInternetConnection. iapController.IsInitialized = {iapController.IsInitialized}");
-    }
-
-    bool OnPurchaseCompleted(IPurchaseItemResult result)
-    {
-        if (result.IsSucceeded && ActiveOfferVo is { } running)
-            GiveHero(Table.GetOfferById(running.OfferId).RewardData);
-        else if (!result.IsSucceeded)
-        {
-            popupWindowController.ShowPaymentError(result.Message ?? "", null);
-            PurchaseEventsHelper.SendIapFailedAnalytics(result.StoreItem, result.ResultCode, result.Message);
-        }
-        return result.IsSucceeded;
+        if (ActiveOfferVo is { } running)
+            checkout.Buy(running.ProductId, _ => GiveHero(Table.GetOfferById(running.OfferId).RewardData));
     }
 
     void GiveHero(RewardData reward)
     {
-        // Into a deck with room the card goes by itself.
-        bool wasFull = cardsDataService.GetDeck(DeckType.Heroes).Count == FullDeck;
-        cardsDataService.AddCardShards(reward.Subtype, reward.Count);
+        rewardGiver.Give(reward);
         var card = cardsDataService.GetFirstCard(reward.Subtype)!;
-        if (wasFull)
+        // Into a deck with room a new card goes by itself. He may also have come from a chest while his offer ran.
+        var deck = cardsDataService.GetDeck(DeckType.Heroes);
+        if (deck.Count == FullDeck && !deck.Exists(s => s.CardId == card.Id))
             ReplaceWeakest(card);
         HeroOfferVo.ActiveOffers.Clear();
         signalBus.Fire<SignalForceSaveGame>();

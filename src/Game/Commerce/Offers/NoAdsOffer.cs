@@ -8,15 +8,13 @@ using IInitializable = Brakkel.Composition.IInitializable;
 
 namespace Brakkel.Commerce;
 
-/// Ends the adverts that come by themselves. Those that the player asks for stay. It is sold in battle too, which waits meanwhile.
+/// Ends the adverts that come by themselves. Those that the player asks for stay. It is sold in battle too.
 public sealed class NoAdsOffer(
-    OfferService offerService, IIAPController iapController, IAPStatService iapStatService, ShowRewardsService showRewardsService,
-    IPopupWindowController popupWindowController, SignalBus signalBus) : IInitializable, IDisposable
+    OfferService offerService, Checkout checkout, IAPStatService iapStatService, ShowRewardsService showRewardsService, SignalBus signalBus) : IInitializable, IDisposable
 {
     const string NoAdsOfferId = "no_ads", AnalyticsPlacementId = "no_ads_in_game", LockReason = NoAdsOfferId;
 
     readonly CompositeDisposable subscriptions = [];
-    bool isBuying;
 
     public bool IsActive => offerService.TriggeredOffersVo.ActiveOffers.Exists(static o => o.OfferId == NoAdsOfferId);
 
@@ -40,30 +38,15 @@ public sealed class NoAdsOffer(
     /// In a battle. Calls back when it goes on.
     public void Buy(Action complete)
     {
-        if (isBuying || !IsActive)
+        if (!IsActive)
             return;
-        isBuying = true;
         var offer = offerService.GetOfferModelById(NoAdsOfferId);
-        signalBus.Fire(new SignalGamePause(IsPause: true, ShowPauseMenu: false));
-        iapController.PurchaseItem(offer.StoreProductId, result =>
+        checkout.Buy(offer.StoreProductId, product =>
         {
-            if (!result.IsSucceeded)
-            {
-                popupWindowController.ShowPaymentError(result.Message ?? "", Resume);
-                return false;
-            }
-            showRewardsService.ShowAndApplyRewards(offer.OfferRewards, Resume);
+            showRewardsService.ShowAndApplyRewards(offer.OfferRewards, complete);
             offerService.BuyOffer(offer);
-            PurchaseEventsHelper.SendIapAnalytics(result.StoreItem!.Identifier, AnalyticsPlacementId);
+            PurchaseEventsHelper.SendIapAnalytics(product.Identifier, AnalyticsPlacementId);
             UiSounds.Play("ui_buy_rare");
-            return true;
-        }, showErrorWindow: false);
-
-        void Resume()
-        {
-            isBuying = false;
-            signalBus.Fire(new SignalGamePause(IsPause: false, ShowPauseMenu: true));
-            complete();
-        }
+        }, failed: complete);
     }
 }

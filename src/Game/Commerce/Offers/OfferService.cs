@@ -1,5 +1,4 @@
 using Brakkel.Analytics;
-using Brakkel.Battle.Levels;
 using Brakkel.Composition;
 using Brakkel.Engine;
 using Brakkel.Events;
@@ -23,7 +22,6 @@ public sealed class OfferService(
     IAPStatService iapStatService,
     IPlayer player,
     IEventsService eventsService,
-    ILevelService levelService,
     IUaService uaService) : IInitializable, ISetLoadedData, IReset, IDisposable
 {
     const float SecondsBetweenChecks = 2;
@@ -38,7 +36,7 @@ public sealed class OfferService(
 
     static OfferData Table => DataHub.Instance.OfferData;
     List<OfferVo> Active => TriggeredOffersVo.ActiveOffers;
-    int AbsoluteLevel => levelService.LevelOf(player);
+    int AbsoluteLevel => player.AbsoluteLevel();
 
     public int GetCountOffersTogetherShowed => Table.CountOffersShowedTogether;
     public int GetDelayBetweenOffers => Table.DelayBetweenOffersInSeconds;
@@ -59,10 +57,11 @@ public sealed class OfferService(
 
     void Begin()
     {
+        Table.Offers.ForEach(offer => delayService.Limit(offer.Id, TimeSpan.FromHours(offer.CycleInterval)));
         ArmTriggers();
         EndExpired();
         eventsService.OfferEvents.InitOfferService();
-        Streams.Interval(SecondsBetweenChecks, realTime: true).Subscribe(_ => EndExpired()).AddTo(subscriptions);
+        Streams.Interval(SecondsBetweenChecks, realTime: true).Subscribe(_ => Check()).AddTo(subscriptions);
         iapController.AddPurchaseCompleteListener(OnPurchase);
         Disposable.Create(() => iapController.RemovePurchaseCompleteListener(OnPurchase)).AddTo(subscriptions);
     }
@@ -141,11 +140,20 @@ public sealed class OfferService(
         eventsService.OfferEvents.ActivateOffer(offer);
     }
 
+    /// What came during a lesson begins after it.
+    void Check()
+    {
+        EndExpired();
+        if (isTutorialDisabled && TriggeredOffersVo.OfferQueue.Count > 0)
+            StartNextInQueue();
+    }
+
     void EndExpired()
     {
         foreach (var running in Active.ToList())
         {
             var offer = GetOfferModelById(running.OfferId);
+            WallClock.AtLatest(ref running.StartDate, Clock.Now);
             if (offer.IsInfiniteOffer || running.StartDate.AddHours(offer.LifeTimeInHours) >= Clock.Now)
                 continue;
             End(offer);
@@ -163,7 +171,7 @@ public sealed class OfferService(
             ArmTriggers();
         else if (offer.IsCycled && TriggeredOffersVo.ShowedOffers.Count(id => id == offer.Id) <= offer.MaxShowCount)
         {
-            delayService.AddDelay(offer.Id, Clock.Now.AddHours(offer.CycleInterval));
+            delayService.AddDelay(offer.Id, Clock.UtcNow.AddHours(offer.CycleInterval));
             TriggeredOffersVo.CycledOffers.Add(offer.Id);
         }
     }

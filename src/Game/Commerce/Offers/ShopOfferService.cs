@@ -40,6 +40,8 @@ public sealed class ShopOfferService(
 
     void Begin()
     {
+        Table.Slots.ForEach(slot => delayService.Limit(slot.SlotId, TimeSpan.FromHours(slot.SlotTimerInHours)));
+        Filled.ForEach(static slot => WallClock.AtLatest(ref slot.SlotStartDate, Clock.Now));
         for (int i = Filled.Count; i < MaxSlotCount; i++)
             FillOne();
         eventsService.OfferEvents.InitShopOfferService();
@@ -63,7 +65,7 @@ public sealed class ShopOfferService(
         Filled.Add(item.SlotItemVo);
         // That of an offer which the game no longer knows may still run.
         delayService.RemoveDelay(item.SlotItemVo.SlotId);
-        delayService.AddDelay(item.SlotItemVo.SlotId, Clock.Now.AddHours(item.SlotLifeTime));
+        delayService.AddDelay(item.SlotItemVo.SlotId, Clock.UtcNow.AddHours(item.SlotLifeTime));
         eventsService.OfferEvents.UpdateSlotItem(item);
     }
 
@@ -91,11 +93,10 @@ public sealed class ShopOfferService(
     public List<ShopSlotItemDto> GetActiveSlotOffers() =>
         Filled.ConvertAll(s => ShopSlotItemDto.CreateDto(s, offerService.GetOfferModelById(s.OfferId), Table.GetSlotById(s.SlotId)));
 
-    /// The store has been paid, and the player has his goods.
+    /// The store has been paid, and the player has his goods. The slot may hold another offer by now.
     public void BuyShopOffer(ShopSlotItemDto item)
     {
-        if (Filled.Find(s => s.SlotId == item.SlotItemVo.SlotId) is { } slot)
-            slot.IsBought = true;
+        item.SlotItemVo.IsBought = true;
         offerService.SendOfferAnalytics(item.OfferModel);
         signalBus.Fire<SignalForceSaveGame>();
     }

@@ -1,17 +1,23 @@
 using Brakkel.Composition;
 using Brakkel.Meta;
+using Brakkel.Platform;
 using Brakkel.UI;
 
 namespace Brakkel.Commerce;
 
 /// Shows what the player has been given: one thing after the other, chests last. What comes meanwhile waits for its turn.
-public sealed class ShowRewardsService(RewardGiver rewardGiver, IRewardsPopup rewardsPresenter, IChestOpening chestRewardPresenter)
+public sealed class ShowRewardsService(RewardGiver rewardGiver, IRewardsPopup rewardsPresenter, IChestOpening chestRewardPresenter, GamePause gamePause)
 {
     readonly Queue<(GivenRewards Given, Action? OnShown)> waiting = new();
     bool isShowing;
 
-    /// Calls back when the last screen has closed; at once where there is nothing to show.
-    public void ShowAndApplyRewards(List<RewardData> rewards, Action? onAllRewardedShowed = null) => Show(rewardGiver.Give(rewards), onAllRewardedShowed);
+    /// The last chest is opened first. Calls back when the last screen has closed; at once where there is nothing to show.
+    public void ShowAndApplyRewards(List<RewardData> rewards, Action? onAllRewardedShowed = null)
+    {
+        var given = rewardGiver.Give(rewards);
+        given.Chests.Reverse();
+        Show(given, onAllRewardedShowed);
+    }
 
     public void Show(GivenRewards given, Action? onAllRewardedShowed = null)
     {
@@ -21,18 +27,21 @@ public sealed class ShowRewardsService(RewardGiver rewardGiver, IRewardsPopup re
             return;
         }
         isShowing = true;
-        var chests = new Stack<ChestRewardDto>(given.Chests);
+        // A battle that waits for a purchase waits until the player has seen what he got.
+        var pause = gamePause.IsHeld ? gamePause.Hold() : null;
+        var chests = new Queue<ChestRewardDto>(given.Chests);
         rewardsPresenter.ShowRewards([.. rewardsPresenter.GetInfos([.. given.Things.Select(static t => t.Reward)])
             .Zip(given.Things, static (info, thing) => info with { isNew = thing.IsNew })], ShowNextChest);
 
         void ShowNextChest()
         {
-            if (chests.TryPop(out var chest))
+            if (chests.TryDequeue(out var chest))
             {
                 chestRewardPresenter.Open(chest.ChestsData, chest.CardRewards, chest.NewCards, chest.CurrencyRewards, ShowNextChest);
                 return;
             }
             isShowing = false;
+            pause?.Dispose();
             onAllRewardedShowed?.Invoke();
             // What follows from these rewards comes before the others.
             if (!isShowing && waiting.TryDequeue(out var next))

@@ -11,7 +11,8 @@ namespace Brakkel.Commerce;
 [InitQueueService(-15, typeof(IStoreManager))]
 public sealed class PretendStore : IStoreManager, IInitializableService
 {
-    const string PriceList = "StoreProducts";
+    /// Of all its prices.
+    const string Currency = "USD";
     const float PricesDelay = 1.5f, AnswerDelay = 0.8f;
 
     readonly List<Func<IPurchaseItemResult, bool>> listeners = [];
@@ -25,7 +26,7 @@ public sealed class PretendStore : IStoreManager, IInitializableService
 
     public void InitializeService(IServiceContainer container, Action onCompleteCallback, Action<IInitializableService, InitializationStatus> onErrorCallback)
     {
-        items = [.. CommonContentSettings.Parse(TableFiles.Read(PriceList) ?? "").Values.Select(static row => new StoreItem(row))];
+        items = StoreItem.ReadAll();
         IsInitialized = true;
         Streams.Timer(PricesDelay, realTime: true).Subscribe(_ => items.ForEach(ReceivePrice));
         onCompleteCallback();
@@ -50,8 +51,21 @@ public sealed class PretendStore : IStoreManager, IInitializableService
         StorePurchase.Ask((StoreItem)item, (code, message) => Streams.Timer(AnswerDelay, realTime: true).Subscribe(_ =>
         {
             isSelling = false;
-            Complete(new(item, code, message), callback);
+            var result = new PurchaseItemResult(item, code, message);
+            Complete(result, callback);
+            if (result.IsSucceeded)
+                Report(item, payload);
         }));
+    }
+
+    /// To who counts what players spend. There is no receipt.
+    static void Report(IStoreItem item, string payload)
+    {
+        if (Services.GetService<IPurchaseAnalytics>() is not { } analytics)
+            return;
+        var purchase = new PurchaseData(item.ProductId, Currency, $"{item.GetCustomPrice()}", transactionId: $"{Guid.NewGuid()}", receipt: "", payload);
+        analytics.LogPurchase(purchase);
+        analytics.LogAdjustPurchase(purchase);
     }
 
     void Complete(PurchaseItemResult result, Func<IPurchaseItemResult, bool>? callback)

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Brakkel.Composition;
 using Brakkel.Engine;
 using Modules.General.Abstraction;
@@ -8,22 +7,31 @@ namespace Brakkel.Commerce;
 /// A product of the pretended store, from a row of its list.
 public sealed class StoreItem(SheetRow row) : IStoreItem
 {
-    public string Identifier => row.Key;
+    readonly string localizedPrice = row.GetString("LocalizedPrice"), realPrice = row.GetString("RealPrice");
+
+    public string Identifier { get; } = row.Key;
     public string ProductId { get; } = row.GetString("ProductId");
-    public float TierPrice { get; } = float.Parse(row.GetString("TierPrice"), CultureInfo.InvariantCulture);
+    public float TierPrice { get; } = row.GetAmount("TierPrice");
     public string LocalizedPrice { get; private set; } = "";
     public string RealPrice { get; private set; } = "";
     public bool IsPriceActual { get; private set; }
 
     /// What the store's window shows of it.
-    public string TitleKey { get; } = row.GetString("Title");
-    public Sprite? Picture { get; } = Assets.Load<Sprite>(row.GetString("Picture"));
+    public string TitleKey { get; } = row.GetName("Title", Named.Text);
+    public Sprite? Picture { get; } = row.GetSprite("Picture");
 
     public event Action<IStoreItem>? DataReceived;
 
+    public static List<StoreItem> ReadAll()
+    {
+        var items = new List<StoreItem>();
+        CommonContentSettings.Parse(TableFiles.Read("StoreProducts") ?? "").Values.ReadEach(row => items.Add(new(row)));
+        return items;
+    }
+
     internal void ReceivePrice()
     {
-        (LocalizedPrice, RealPrice, IsPriceActual) = (row.GetString("LocalizedPrice"), row.GetString("RealPrice"), true);
+        (LocalizedPrice, RealPrice, IsPriceActual) = (localizedPrice, realPrice, true);
         DataReceived?.Invoke(this);
     }
 }

@@ -1,12 +1,13 @@
 using Brakkel.Composition;
 using Brakkel.Engine;
 using Brakkel.Platform;
+using Brakkel.Tools.DevMenu;
 using Brakkel.UI;
 using Modules.General.Abstraction;
 
 namespace Brakkel.Commerce;
 
-/// The pretended store's own window. The player buys for nothing, thinks better of it, or sees what happens when a payment fails.
+/// The pretended store's own window. The player buys for nothing, or thinks better of it; a tester may also see what happens when a payment fails.
 public sealed class StorePurchase : UiViewCanvasGroup
 {
     [Bound] Image Picture = null!;
@@ -33,6 +34,7 @@ public sealed class StorePurchase : UiViewCanvasGroup
         ButtonBuy.Clicked.Add(_ => Leave(PurchaseItemResultCode.Ok, null));
         ButtonCancel.Clicked.Add(_ => Leave(PurchaseItemResultCode.Failed, "The player has cancelled."));
         ButtonFail.Clicked.Add(_ => Leave(PurchaseItemResultCode.ValidationFailed, "The payment was declined."));
+        ButtonFail.SceneObject.IsActive = DevContent.IsAllowed;
         this.EnableButtonEffects();
         Show(true);
         this.FadeIn();

@@ -14,7 +14,7 @@ public abstract class JourneyTrigger<TData> : BaseTrigger<TData> where TData : I
 
     /// The journey that was won last: the player has moved on by the time that triggers hear of it.
     protected int Won => levelService.GetAbsoluteLevelForChapter(player.CompletedChapter, player.CompletedLevel) + 1;
-    protected int Current => levelService.LevelOf(player) + 1;
+    protected int Current => player.AbsoluteLevel() + 1;
 
     protected void ReportWhen(Func<LevelCompleteData, bool> isMeant) => triggerService.LevelFinished.Where(isMeant).Subscribe(_ => Report()).AddTo(Subscriptions);
 }

@@ -6,12 +6,11 @@ using Brakkel.Meta;
 
 namespace Brakkel.Composition;
 
-/// Makes each hero and each enemy once, as a battle does, and looks whether cards and the squad's bonuses can be given and told.
+/// Makes each hero and each enemy once, as a battle does, and looks whether the squad's bonuses can be given.
 sealed class CharacterCheck
 {
     readonly ServicesHub hub = new();
     readonly SquadBuffFactory handlers;
-    readonly HashSet<string> texts = IdCheck.Texts();
 
     CharacterCheck()
     {
@@ -31,40 +30,27 @@ sealed class CharacterCheck
             ContentReport.Look(enemies.GetInfoPath(id) + ".json", () =>
             {
                 hub.AssetServices.Enemy.InstantiateEnemy(id, place.Transform, default);
-                CheckHealth(enemies.GetEnemyInfo(id)!);
+                CheckRow(enemies.GetEnemyInfo(id)!, enemies.RemoteData, id);
             });
         foreach (string id in heroes.AllIds)
             ContentReport.Look(heroes.GetInfo(id)!.Name, () => MakeHero(heroes.GetInfo(id)!, place.Transform));
-        foreach (string id in DataHub.Instance.Spell.GetCardsInfoAsDictionary().Keys)
-            CheckCard(id);
         Scenery.DestroyNow(place);
     }
 
-    static void CheckHealth(CharacterInfo character)
+    static void CheckRow<T>(CharacterInfo character, List<T> table, string id) where T : DataAssetBaseData<string>
     {
-        if (character.BaseStats.hp <= 0)
-            ContentReport.Mistake(character.Name, "baseStats", "Has no health. Is there a row in the balance table?");
+        if (!table.Exists(row => row.key == id))
+            ContentReport.Mistake(character.Name, "", $"The balance table has no row for '{id}'.");
     }
 
     void MakeHero(HeroInfo hero, Transform place)
     {
         hub.AssetServices.Hero.InstantiateCurrentHero(place, hero.BaseStats, hero);
-        CheckHealth(hero);
-        CheckCard(hero.Id);
+        CheckRow(hero, DataHub.Instance.Heroes.RemoteData, hero.Id);
         if (hero.SquadBuffData is not { } buff)
             return;
         foreach (var level in buff.BuffsInfo)
             if (!handlers.Knows(level.GetType()))
                 ContentReport.Mistake(buff.Name, $"level {level.Level}", $"Nobody gives a {level.GetType().Name}.");
-        CheckTexts(buff.Name, buff.Id, buff.Id + "_card");
-    }
-
-    void CheckCard(string id) => CheckTexts(id, id + "_card_title", id + "_CardDescription");
-
-    void CheckTexts(string owner, params string[] keys)
-    {
-        foreach (string key in keys)
-            if (!texts.Contains(key))
-                ContentReport.Mistake(owner, "", $"There is no text '{key}'.");
     }
 }

@@ -1,4 +1,5 @@
 using Brakkel.Battle.Levels;
+using Brakkel.Commerce;
 using Brakkel.Engine;
 using Brakkel.Sound;
 
@@ -8,13 +9,23 @@ namespace Brakkel.Composition;
 /// The program calls <see cref="Register"/> before it loads anything.
 public static class GameContent
 {
-    public static readonly Action[] Checks = [CheckHub, CheckSettings, IdCheck.Run, CharacterCheck.Run, SoundKeyCheck.Run, LevelCheck.Run, TemplatePathCheck.Run];
+    static readonly Action[] reading = [static () => StoreItem.ReadAll()];
+    public static readonly Action[] Fitting = [CheckHub, CheckSettings, CharacterCheck.Run, ChapterCheck.Run, SoundKeyCheck.Run, LevelCheck.Run, TemplatePathCheck.Run];
+
+    /// What texts in fields of these names stand for; other fields say it themselves.
+    static readonly (string, FieldRuleAttribute)[] rulesByField =
+    [
+        ("(?i:vfx|effect$)", new NamesAttribute(Named.Effect)), ("^projectileType$", new NamesAttribute(Named.Bullet)),
+        ("[sS]ound(Key\\w*|Names?)?$", new NamesAttribute(Named.Sound)), ("[sS]oundSetName$", new NamesAttribute(Named.SoundSet)),
+    ];
 
     public static void Register()
     {
         DataClasses.Register(typeof(Installer).Assembly);
         DataClasses.Register(typeof(GameContent).Assembly);
-        ContentCheck.Checks.AddRange(Checks.Except(ContentCheck.Checks));
+        ContentCheck.Reading.AddRange(reading.Except(ContentCheck.Reading));
+        ContentCheck.Fitting.AddRange(Fitting.Except(ContentCheck.Fitting));
+        FieldRules.ByName.AddRange(rulesByField.Except(FieldRules.ByName));
     }
 
     /// Most of the code takes these assets without asking whether they are there.

@@ -128,5 +128,5 @@ public sealed class DataHub
     public BattlePassData BattlePassData => GetLazy(ref battlePassData, "Data/BattlePass/Data_BattlePass");
 
     /// Every path holds its asset, so nobody asks whether there is one; the content check does.
-    static T GetLazy<T>(ref T? slot, string resourcePath) where T : DataAsset => slot ??= Assets.Load<T>(resourcePath)!;
+    static T GetLazy<T>(ref T? slot, string resourcePath) where T : DataAsset => slot ??= (T)Assets.Read(resourcePath, typeof(T))!;
 }

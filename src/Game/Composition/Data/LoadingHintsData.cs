@@ -4,7 +4,7 @@ namespace Brakkel.Composition;
 
 public class LoadingHintsData : DataAsset
 {
-    List<string> hintsMessagesIds = [];
+    [Names(Named.Text)] List<string> hintsMessagesIds = [];
     /// Seconds between two hints.
     float changeTime = 5;
 

@@ -4,14 +4,14 @@ using Brakkel.Meta;
 namespace Brakkel.Composition;
 
 /// One reward of any kind.
-public class RewardData
+public class RewardData : IWholeContent
 {
     public const char SplitCharacter = '_';
 
     public RewardType Type;
     /// What of that kind: the name of a currency or a rarity, or the id of a card, a chest or a season.
     public string Subtype = "";
-    public int Count;
+    [AtLeast(0)] public int Count;
     public Sprite? AlternativeIcon;
     public string? AlternativeLabel;
 
@@ -21,12 +21,28 @@ public class RewardData
     /// From a text like "Currency_Soft"; null where it names no kind.
     public static RewardData? Create(string rewardText, int count, Sprite? alternativeIcon = null)
     {
-        string[] parts = rewardText.Split(SplitCharacter, 2);
-        if (!Enum.TryParse<RewardType>(parts[0], ignoreCase: true, out var type))
-        {
-            Log.Error("Cant parse reward type " + parts[0]);
-            return null;
-        }
-        return new() { Type = type, Subtype = parts.Length > 1 ? parts[1] : "", Count = count, AlternativeIcon = alternativeIcon };
+        var reward = Parse(rewardText, count);
+        if (reward is null)
+            Log.Error("Cant parse reward type " + rewardText.Split(SplitCharacter)[0]);
+        else
+            reward.AlternativeIcon = alternativeIcon;
+        return reward;
     }
+
+    internal static RewardData? Parse(string rewardText, int count)
+    {
+        string[] parts = rewardText.Split(SplitCharacter, 2);
+        return Enum.TryParse<RewardType>(parts[0], ignoreCase: true, out var type) ? new() { Type = type, Subtype = parts.Length > 1 ? parts[1] : "", Count = count } : null;
+    }
+
+    /// What the subtype names depends on the type.
+    public string? FindFault() => Type switch
+    {
+        RewardType.Currency => Enum.IsDefined(typeof(ECurrencyType), Subtype) ? null : $"There is no currency '{Subtype}'.",
+        RewardType.CardPackRarity => Enum.IsDefined(typeof(CardRarity), Subtype) ? null : $"There is no rarity '{Subtype}'.",
+        RewardType.Hero => Known.FindFault(Named.Hero, Subtype),
+        RewardType.Spell => Known.FindFault(Named.Spell, Subtype),
+        RewardType.Chest => Known.FindFault(Named.Chest, Subtype),
+        _ => null,
+    };
 }

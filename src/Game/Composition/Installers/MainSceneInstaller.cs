@@ -67,6 +67,7 @@ public sealed class MainSceneInstaller(Transform poolRoot) : Installer
         Container.Single<UiViewsMainMenuFarmPresenter>();
         Container.Single<UiViewMainMenuFakePagePresenter>();
         Container.Single<UiViewShopPresenter>();
+        Container.Single<Checkout>();
         Container.Single<ShopTill>();
         Container.Single<GemPacks>();
         Container.Single<OfferRewards>();
@@ -76,6 +77,8 @@ public sealed class MainSceneInstaller(Transform poolRoot) : Installer
 
         // Controllers
         Container.Single<BattleListeners>().Order(BeforeOthers);
+        Container.Single<GamePause>();
+        Container.Single<BattleStart>();
         Container.Single<MainSceneController>().Order(AfterOthers);
         Container.Single<GameDataController>();
         Container.Single<LoadingCoreStateController>(poolRoot);

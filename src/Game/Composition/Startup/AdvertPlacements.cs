@@ -54,7 +54,7 @@ public sealed class AdvertPlacements
     }
 
     /// Counted through all chapters; the tutorial is level 0.
-    bool HasReached(int level) => ServicesHub.Instance.LevelService.GetAbsoluteLevelForChapter(player.CurrentChapter, player.CurrentLevel) >= level;
+    bool HasReached(int level) => player.AbsoluteLevel() >= level;
 
     bool IsBetweenRightRooms() =>
         settings.isNeedShowInterstitialBetweenRooms

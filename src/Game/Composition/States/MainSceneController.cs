@@ -5,39 +5,29 @@ using R3;
 
 namespace Brakkel.Composition;
 
-/// Sets the game going when all else in the scene stands, and lets it pause.
-public sealed class MainSceneController(SignalBus signalBus, IStateChangeController stateChangeController, ITimeScaleService timeScaleService, UiSchemeInGame uiSchemeInGame) : IInitializable, IDisposable
+/// Sets the game going when all else in the scene stands, and lets the player pause it.
+public sealed class MainSceneController(SignalBus signalBus, IStateChangeController stateChangeController, GamePause gamePause, UiSchemeInGame uiSchemeInGame) : IInitializable, IDisposable
 {
     const int FrameRate = 60;
 
-    readonly CompositeDisposable disposable = [];
+    readonly SerialDisposable playersPause = new();
+    IDisposable? signals;
 
     public void Initialize()
     {
         InitializationProfiling.Log("MainSceneController.Initialize()");
         Application.TargetFrameRate = FrameRate;
         Input.IsMultiTouchEnabled = false;
-        signalBus.GetStream<SignalGamePause>().Where(s => s.IsPause).Subscribe(s => Pause(s.ShowPauseMenu)).AddTo(disposable);
-        signalBus.GetStream<SignalGamePause>().Where(s => !s.IsPause).Subscribe(_ => Resume()).AddTo(disposable);
+        signals = signalBus.GetStream<SignalGamePause>().Subscribe(Pause);
         stateChangeController.SetState(EGameState.LoadingCore);
     }
 
-    /// All tweens that run stand still too; what a screen shows during the pause begins after this, in real time.
-    void Pause(bool showPauseMenu)
+    void Pause(SignalGamePause signal)
     {
-        signalBus.Fire(new SignalAllowedPlayerInput(false));
-        if (showPauseMenu)
+        playersPause.Disposable = signal.IsPause ? gamePause.Hold() : null;
+        if (signal is { IsPause: true, ShowPauseMenu: true })
             uiSchemeInGame.ShowPresenter<UiViewInGamePausePresenter>();
-        timeScaleService.SetTimeScale(TimeScaleAxis.Pause, 0);
-        Tweens.PauseAll();
     }
 
-    void Resume()
-    {
-        timeScaleService.SetTimeScale(TimeScaleAxis.Pause, 1);
-        Tweens.ResumeAll();
-        signalBus.Fire(new SignalAllowedPlayerInput(true));
-    }
-
-    public void Dispose() => disposable.Dispose();
+    public void Dispose() => signals?.Dispose();
 }

@@ -29,7 +29,7 @@ public sealed class BoosterService(
     /// One was given, or bought.
     public Observable<BoosterVo> BoosterBought => boosterBought.AsObservable();
 
-    int AbsoluteLevel => DataHub.Instance.Chapter.GetAbsoluteLevel(player.CurrentChapter, player.CurrentLevel);
+    int AbsoluteLevel => player.AbsoluteLevel();
 
     public void Listen()
     {

@@ -19,7 +19,7 @@ public sealed class HeroGroupPowerService(ICardsDataService cardsDataService)
         return heroes.UseAveragePower ? sum / Math.Max(deck.Count, 1) : sum;
     }
 
-    public int GetHeroPowerByCardVo(CardVo? card) => card is null ? 0 : heroes.GetUpgradeInfoForLevel(card.CardId, card.Level)?.Power ?? 0;
+    public int GetHeroPowerByCardVo(CardVo? card) => card is null ? 0 : heroes.GetReachedLevel(card.CardId, card.Level)?.Power ?? 0;
 
     public MissionDangerType SelectMissionDangerType(int recommendedGroupPower)
     {

@@ -19,7 +19,7 @@ public sealed class CascadeEventDataService(CascadeEventsData eventsData, Signal
     public CascadeEventDataVo? DataVo { get; private set; }
     public int CurrentQuestIncrement { get; private set; }
 
-    bool IsUnlocked => DataHub.Instance.Chapter.GetAbsoluteLevel(player.CurrentChapter, player.CurrentLevel) >= eventsData.ActivateEventsJourney - 1;
+    bool IsUnlocked => player.AbsoluteLevel() >= eventsData.ActivateEventsJourney - 1;
 
     public void Initialize()
     {
@@ -38,7 +38,7 @@ public sealed class CascadeEventDataService(CascadeEventsData eventsData, Signal
     public QuestInfo? GetCurrentQuestInfo() => null;
     public bool IsCurrentQuestCompleted() => false;
     public void IncrementQuestCurrentStep(int stepValue) { }
-    public List<RewardData>? ClaimQuestReward(QuestInfo quest) => null;
+    public GivenRewards? ClaimQuestReward(QuestInfo quest) => null;
     public bool HasActiveEvent() => false;
     public void IncreaseCurrentQuestIncrement() => CurrentQuestIncrement++;
     public TimeSpan GetTimeToEventEnd() => DataVo!.CurrentEventEndTime - Clock.Now;

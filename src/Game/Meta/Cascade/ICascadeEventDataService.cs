@@ -16,7 +16,7 @@ public interface ICascadeEventDataService
     QuestInfo? GetCurrentQuestInfo();
     bool IsCurrentQuestCompleted();
     void IncrementQuestCurrentStep(int stepValue);
-    List<RewardData>? ClaimQuestReward(QuestInfo quest);
+    GivenRewards? ClaimQuestReward(QuestInfo quest);
     bool HasActiveEvent();
     TimeSpan GetTimeToEventEnd();
     void IncreaseCurrentQuestIncrement();

@@ -7,11 +7,11 @@ namespace Brakkel.Meta;
 public sealed partial class ChestDataService
 {
     /// Everything that comes out of one chest: a card may be listed more than once.
-    void GenerateChestReward(ChestInfo chest, IChapterChestRewardData chapter, out List<(string cardId, int count)> cardRewards, out List<string> newCards, out List<CurrencyVo> currencyRewards)
+    void GenerateChestReward(ChestInfo chest, IChapterChestRewardData chapter, out List<(string cardId, int count)> cardRewards, out List<CurrencyVo> currencyRewards)
     {
-        (cardRewards, newCards, currencyRewards) = ([], [], []);
+        (cardRewards, currencyRewards) = ([], []);
         foreach (var item in chest.GetRewardsWithOutCards())
-            if (!GiveItem(item, chapter, cardRewards, newCards, currencyRewards))
+            if (!GiveItem(item, chapter, cardRewards, currencyRewards))
                 return;
         GiveMainCardsRewards(chest, cardRewards, chapter);
         GiveProbableCardsRewards(chest, cardRewards, chapter);
@@ -19,7 +19,7 @@ public sealed partial class ChestDataService
     }
 
     /// False where the tables are so wrong that nothing more comes out.
-    bool GiveItem(ChestsRewardItem item, IChapterChestRewardData chapter, List<(string cardId, int count)> cardRewards, List<string> newCards, List<CurrencyVo> currencyRewards)
+    bool GiveItem(ChestsRewardItem item, IChapterChestRewardData chapter, List<(string cardId, int count)> cardRewards, List<CurrencyVo> currencyRewards)
     {
         int count = Luck.Range(item.CountMin, item.CountMax + 1);
         switch (item.ChestsRewardType)
@@ -30,8 +30,6 @@ public sealed partial class ChestDataService
                 break;
             case ChestsRewardType.Spell:
                 cardRewards.Add((item.SpellId, count));
-                if (!newCards.Contains(item.SpellId) && !cardsDataService.HasCard(item.SpellId))
-                    newCards.Add(item.SpellId);
                 break;
             case ChestsRewardType.RandomHeroCardByRarity:
                 if (DataHub.Instance.Squads.GetCardsByRarity(item.CardRarity).RandomObject() is not { } hero)

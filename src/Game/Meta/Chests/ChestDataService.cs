@@ -19,8 +19,10 @@ public sealed partial class ChestDataService(
     readonly Subject<List<ChestVo>> onChestsChange = new();
     readonly Subject<Guid> onChestOpened = new(), onChestUnlock = new(), onChestAdded = new();
     readonly CompositeDisposable disposables = [];
-    /// In the order in which they were won. It is the save record's own list.
+    /// In the order in which they were won.
     List<ChestVo> chests = [];
+    /// Those that the tables do not know: they stay in the save record until they do again.
+    List<ChestVo> unknownChests = [];
 
     static ChestsData Table => DataHub.Instance.Chests;
 
@@ -49,7 +51,7 @@ public sealed partial class ChestDataService(
 
     ChestVo Get(Guid guid) => GetChestVoByGuid(guid) ?? throw new ArgumentException($"There is no chest {guid}.");
     TimeSpan OpeningTime(ChestVo chest) => TimeSpan.FromSeconds(Info(chest.Id).OpenTimeSeconds);
-    TimeSpan RemainingTime(ChestVo chest) => chest.StartUnlockTime + OpeningTime(chest) - timeProvider.GetUtcTime;
+    TimeSpan RemainingTime(ChestVo chest) => WallClock.AtLatest(ref chest.StartUnlockTime, timeProvider.GetUtcTime) + OpeningTime(chest) - timeProvider.GetUtcTime;
     ChestInfo Info(string id) => GetChestInfo(id) ?? throw new ArgumentException($"The tables know no chest '{id}'.");
 
     public EChestState GetChestState(Guid guid) => GetChestVoByGuid(guid) is { } chest ? GetState(chest) : EChestState.None;
@@ -71,14 +73,14 @@ public sealed partial class ChestDataService(
     public bool HasProgressChestTimeForNotification(out DateTime time)
     {
         bool has = HasChestsInProgress(out var chest);
-        time = has ? Clock.Now + RemainingTime(chest!) : default;
+        time = has ? (timeProvider.GetUtcTime + RemainingTime(chest!)).ToLocalTime() : default;
         return has;
     }
 
     public void AddChest(string id)
     {
         Log.Info("[ChestDataService] AddChest id = " + id);
-        var chest = new ChestVo { Id = id, Guid = Guid.NewGuid(), Chapter = player.CurrentChapter + 1 };
+        var chest = new ChestVo { Id = id, Chapter = player.CurrentChapter + 1 };
         chests.Add(chest);
         signalBus.Fire<SignalSaveGame>();
         ServicesHub.Instance.EventsService.Tell(CustomEventName.ChestTake, new() { [CustomEventParamsName.ChestType] = id.ToLowerInvariant() });
@@ -111,8 +113,9 @@ public sealed partial class ChestDataService(
         if (chapter is ChestVo.ChapterNotSet or 0)
             chapter = player.CurrentChapter + 1;
         var chest = Info(id);
-        GenerateChestReward(chest, chest.FindChestRewardByChapter(chapter, isAdReward), out var cards, out newCards, out var currencies);
+        GenerateChestReward(chest, chest.FindChestRewardByChapter(chapter, isAdReward), out var cards, out var currencies);
         (cardRewards, currencyRewards) = (cards, currencies);
+        newCards = [.. cards.Select(static c => c.cardId).Distinct().Where(id => !cardsDataService.HasCard(id))];
         foreach (var (cardId, count) in cards)
             rewardsController.GiveReward(rewardsController.CreateCardReward(cardId, count));
         rewardsController.GiveCurrencysRewards(currencies);
@@ -124,7 +127,7 @@ public sealed partial class ChestDataService(
         });
     }
 
-    public string GetTitleLocalizationKeyById(string id) => Info(id).GetLocalizationKeyBy(player.CompletedChapter + 1);
+    public string GetTitleLocalizationKeyById(string id) => Info(id).GetLocalizationKeyBy(player.CurrentChapter + 1);
     public string GetTitleLocalizationKeyByGuid(Guid guid) => GetTitleLocalizationKeyById(Get(guid).Id);
 
     public void SkipChestTime(int seconds, Guid guid) => Get(guid).StartUnlockTime -= TimeSpan.FromSeconds(seconds);
@@ -152,18 +155,20 @@ public sealed partial class ChestDataService(
         SkipChestTimer(chest);
     }
 
-    /// Chests that the game no longer knows are gone.
     public void SetLoadedData(GameDataVo gameData, bool useDefaultData)
     {
-        chests = gameData.Chests ??= [];
-        chests.RemoveAll(static c => !Table.IsChestExists(c.Id));
+        var stored = gameData.Chests.ToLookup(static c => Table.IsChestExists(c.Id));
+        (chests, unknownChests) = ([.. stored[true]], [.. stored[false]]);
+        foreach (var chest in unknownChests)
+            Log.Warning($"[ChestDataService] The tables know no chest '{chest.Id}', which the player has.");
     }
 
-    public void Collect(GameDataVo gameData) => gameData.Chests = chests;
+    public void Collect(GameDataVo gameData) => gameData.Chests = [.. chests, .. unknownChests];
 
     public void Reset()
     {
         chests.Clear();
+        unknownChests.Clear();
         onChestsChange.OnNext(chests);
     }
 }

@@ -57,7 +57,7 @@ public class ChestRewardInfo : DataAsset
                 CountMax = row.GetInt("Count Max"),
                 FixedMarker = row.GetInt("Is Fixed") == 1,
             };
-            item.SetSubtype(row.GetString("Reward ID"));
+            item.SetSubtype(row, "Reward ID");
             chestsRewardInfoItems.Add(item);
         }
     }

@@ -6,7 +6,7 @@ public class ChestVo
     public const int ChapterNotSet = -1;
 
     public string Id = "";
-    public Guid Guid;
+    public Guid Guid = Guid.NewGuid();
     /// Its time runs.
     public bool IsUnlock;
     /// UTC.

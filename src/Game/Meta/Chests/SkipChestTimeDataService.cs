@@ -12,10 +12,16 @@ public sealed class SkipChestTimeDataService(DelayService delayService, BrakkelA
 {
     const string BonusChestDelayId = "skipChestTimeDelayId";
     const string AdPlacement = "skip_chest_time_reward_video";
+    static readonly TimeSpan Rest = TimeSpan.FromDays(1);
 
     public BonusChestVo BonusChestVo { get; private set; } = new();
 
-    public void Initialize() => signalBus.Subscribe<SignalDelayExpired>(EndRest);
+    public void Initialize()
+    {
+        signalBus.Subscribe<SignalDelayExpired>(EndRest);
+        delayService.Limit(BonusChestDelayId, Rest);
+    }
+
     public void Dispose() => signalBus.Unsubscribe<SignalDelayExpired>(EndRest);
 
     void EndRest(SignalDelayExpired expired)
@@ -31,7 +37,7 @@ public sealed class SkipChestTimeDataService(DelayService delayService, BrakkelA
     {
         BonusChestVo.LimitReachedTime = Clock.Now;
         BonusChestVo.IsLimitReached = true;
-        delayService.AddDelay(BonusChestDelayId, BonusChestVo.LimitReachedTime.AddDays(1));
+        delayService.AddDelay(BonusChestDelayId, Clock.UtcNow + Rest);
     }
 
     public void SetLoadedData(GameDataVo gameData, bool useDefaultData) => BonusChestVo = gameData.BonusChestVo ??= new();

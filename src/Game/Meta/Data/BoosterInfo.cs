@@ -1,3 +1,4 @@
+using Brakkel.Composition;
 using Brakkel.Engine;
 
 namespace Brakkel.Meta;
@@ -11,7 +12,7 @@ public class BoosterInfo
     string id = "";
     /// Uses in a level.
     int limit;
-    int price;
+    [AtLeast(0)] int price;
     Sprite? icon;
     /// How many come with a purchase.
     int amountBooster;

@@ -32,21 +32,14 @@ public class LotteryData : TableBasedDataAsset
 
     public bool ParseData(string text)
     {
-        try
+        var rows = new SortedDictionary<int, SheetRow>();
+        return CommonContentSettings.Parse(text).Values.ReadEach(row => rows.Add(row.GetInt("Key"), row)) & rows.Values.ReadEach(row =>
         {
-            foreach (var row in CommonContentSettings.Parse(text).Values.OrderBy(r => int.Parse(r.Key, CultureInfo.InvariantCulture)))
-            {
-                string id = row.GetString("Placement ID");
-                GetOrCreatePattern(id).SetRemoteData(id, ParseMainReward(row), ParseAllRewards(row), ParseLotteryTapRewards(row),
-                    row.GetInt("Use once") == 1, (PlayerLotteryAdType)row.GetInt("Player Watched Ad"));
-            }
-            return true;
-        }
-        catch (Exception error)
-        {
-            Log.Error(error.Message);
-            return false;
-        }
+            string id = row.GetString("Placement ID");
+            var (main, all, taps) = (ParseMainReward(row), ParseAllRewards(row), ParseLotteryTapRewards(row));
+            var (isOnce, adType) = (row.GetInt("Use once") == 1, (PlayerLotteryAdType)row.GetInt("Player Watched Ad"));
+            GetOrCreatePattern(id).SetRemoteData(id, main, all, taps, isOnce, adType);
+        });
     }
 
     public LotteryPattern GetOrCreatePattern(string id)
@@ -62,14 +55,17 @@ public class LotteryData : TableBasedDataAsset
     public static RewardData ParseMainReward(SheetRow row) => ParseReward(row, 1);
 
     static RewardData ParseReward(SheetRow row, int slot) =>
-        RewardData.Create(row.GetString(string.Format(ItemTypeKeySheet, slot)), row.GetInt(string.Format(ItemCountKeySheet, slot)))
+        row.GetReward(string.Format(ItemTypeKeySheet, slot), string.Format(ItemCountKeySheet, slot))
         ?? throw new InvalidDataException($"The pattern '{row.Key}' has no reward {slot}.");
 
-    public static List<LotteryTapRewardData> ParseLotteryTapRewards(SheetRow row) => [.. CSVParseUtility.ParseToArray(row.GetString("Sequence")).Select(part =>
-    {
-        int[] taps = [.. part.Split(';').Select(n => int.Parse(n, CultureInfo.InvariantCulture))];
-        var preset = new LotteryTapRewardData();
-        preset.SetSequence(taps[0], taps[1], taps[2]);
-        return preset;
-    })];
+    public static List<LotteryTapRewardData> ParseLotteryTapRewards(SheetRow row) =>
+        row.Read("Sequence", "list like 1;2;3/3;1;2", static cell => CSVParseUtility.ParseToArray(cell).Select(static part =>
+        {
+            int[] taps = [.. part.Split(';').Select(n => int.Parse(n, CultureInfo.InvariantCulture))];
+            if (taps.Length < CountRewards)
+                throw new FormatException();
+            var preset = new LotteryTapRewardData();
+            preset.SetSequence(taps[0], taps[1], taps[2]);
+            return preset;
+        }).ToList());
 }

@@ -28,7 +28,7 @@ public sealed class FarmDataService(SignalBus signalBus, FarmLevelsData farmLeve
     public FarmProgressVo DataVo { get; private set; } = new();
     public int SelectedDifficulty { get; set; }
 
-    int AbsoluteLevel => DataHub.Instance.Chapter.GetAbsoluteLevel(player.CurrentChapter, player.CurrentLevel);
+    int AbsoluteLevel => player.AbsoluteLevel();
 
     public void Initialize() => ZqApplicationStateRegister.OnApplicationEnteredBackground += HearVisibility;
 
@@ -47,7 +47,7 @@ public sealed class FarmDataService(SignalBus signalBus, FarmLevelsData farmLeve
     }
 
     public bool IsModeAvailable() => AbsoluteLevel >= farmLevelsData.ModeUnlockJourney - 1;
-    public TimeSpan GetTimeToNextUpdate() => DataVo.NextUpdateTime - Clock.Now;
+    public TimeSpan GetTimeToNextUpdate() => WallClock.Until(WallClock.AtLatest(ref DataVo.NextUpdateTime, Clock.Now.AddDays(1)));
 
     void Save() => signalBus.Fire<SignalSaveGame>();
 
@@ -57,7 +57,7 @@ public sealed class FarmDataService(SignalBus signalBus, FarmLevelsData farmLeve
         if (GetTimeToNextUpdate() <= TimeSpan.Zero)
             SetNextJourneys();
         else
-            timer.Set(DataVo.NextUpdateTime, SetNextJourneys);
+            timer.Set(GetTimeToNextUpdate, SetNextJourneys);
     }
 
     /// A new day. Days on which nobody played are not made up for.
@@ -151,7 +151,7 @@ public sealed class FarmDataService(SignalBus signalBus, FarmLevelsData farmLeve
     public void Collect(GameDataVo gameData) => gameData.FarmVo = DataVo;
 
     /// For the developer menu.
-    public void SetUpdateDebugTimer(float seconds) => timer.Set(Clock.Now.AddSeconds(seconds), SetNextJourneys);
+    public void SetUpdateDebugTimer(float seconds) => timer.Set(seconds, SetNextJourneys);
 
     public void Reset()
     {

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Brakkel.Battle.Levels;
+using Brakkel.Commerce;
 using Brakkel.Composition;
 using Brakkel.Core;
 using Brakkel.Events;
@@ -16,11 +17,10 @@ public sealed class RewardLevelFinishService(
     UiSchemeInGame uiSchemeInGame,
     TutorialService tutorialService,
     RewardsController rewardsController,
-    IRewardsPopup rewardsPopup,
-    IChestOpening chestOpening,
+    RewardGiver rewardGiver,
+    ShowRewardsService showRewardsService,
     SignalBus signalBus,
-    IStateChangeController states,
-    IPlayer player) : IBattleListener, IDisposable
+    IStateChangeController states) : IBattleListener, IDisposable
 {
     const string ResultAdvert = "result_interstitial", WinSound = "popup_level_complete", LoseSound = "lose_failed";
 
@@ -56,9 +56,13 @@ public sealed class RewardLevelFinishService(
 
     void ApplyRewardsCompleteLocation(LevelCompleteData result)
     {
-        var award = result.IsWin ? Earn(result.CurrentLevelData) : new([], [], [], []);
-        ApplyCollectedRewards(award);
-        if (!result.CurrentLevelData.IsAutoFarm)
+        var level = result.CurrentLevelData;
+        var award = result.IsWin ? Earn(level) : new([], [], [], []);
+        bool isFarm = level.LevelType == LevelType.Farm;
+        var given = ApplyCollectedRewards(award, opensChests: isFarm);
+        if (isFarm && result.IsWin)
+            ShowRewardsForFarmMode(given, level.FarmRewards ?? [], level.IsAutoFarm);
+        if (!level.IsAutoFarm)
             ShowResultWindows(result, award);
     }
 
@@ -88,7 +92,6 @@ public sealed class RewardLevelFinishService(
     /// One free slot takes them all.
     List<ChestsTypeItem> GetAvailableRewardChests(List<ChestsTypeItem> chests) => chestDataService.CanAddChest() ? chests : [];
 
-    /// The chests of a mission need no slot: they are opened at once.
     ReceivedAwardDto CollectRewardForFarmLocation(CurrentLevelData level)
     {
         List<RewardData> rewards = [.. level.FarmRewards ?? []];
@@ -102,38 +105,19 @@ public sealed class RewardLevelFinishService(
                 case RewardType.Spell: award.RewardsSpells.Add(new() { spellType = reward.Subtype, Count = reward.Count }); break;
                 case RewardType.Chest: award.RewardsChests.Add(new() { Id = reward.Subtype }); break;
             }
-        var chestsToShow = award.RewardsChests.ConvertAll(chest =>
-        {
-            chestDataService.CollectReward(chest.Id, player.CurrentChapter + 1, out var cardRewards, out var newCards, out var currencyRewards, isAdReward: false);
-            return new ChestsInfoToShow(chest.Id, cardRewards, newCards, currencyRewards);
-        });
-        if (level.IsAutoFarm)
-            ShowRewardsForFarmMode(rewards, chestsToShow, chestsOnly: false);
-        else
-            // An offer may follow the victory screen.
-            states.OnEnterState.Where(static state => state == EGameState.InMenu).Take(1)
-                .Subscribe(_ => ShowRewardsForFarmMode(rewards, chestsToShow, chestsOnly: true)).AddTo(disposables);
         return award;
     }
 
-    /// The rewards, unless the victory screen has shown them, then each chest, and at last the coins fly to where they are counted.
-    void ShowRewardsForFarmMode(List<RewardData> rewards, List<ChestsInfoToShow> chests, bool chestsOnly)
+    /// At last the coins fly to where they are counted. After a battle the victory screen shows all but the chests; an offer may follow it.
+    void ShowRewardsForFarmMode(GivenRewards given, List<RewardData> rewards, bool isAutoFarm)
     {
-        if (chestsOnly)
-            OpenChest(0);
+        if (isAutoFarm)
+            showRewardsService.Show(given, LetFly);
         else
-            rewardsPopup.ShowRewards(rewards, () => OpenChest(0));
+            states.OnEnterState.Where(static state => state == EGameState.InMenu).Take(1)
+                .Subscribe(_ => showRewardsService.Show(given with { Things = [] }, LetFly)).AddTo(disposables);
 
-        void OpenChest(int next)
-        {
-            if (next < chests.Count)
-            {
-                var chest = chests[next];
-                chestOpening.Open(chestDataService.GetChestInfo(chest.id)!, chest.cardRewards, chest.newCards, chest.currencyRewards, () => OpenChest(next + 1));
-                return;
-            }
-            signalBus.LetFly(rewards);
-        }
+        void LetFly() => signalBus.LetFly(rewards);
     }
 
     void CollapseCurrencyRewardToOneItem(List<CurrencyVo> currencies)
@@ -145,15 +129,14 @@ public sealed class RewardLevelFinishService(
                 currencies.Add(loot);
     }
 
-    /// The chests have been dealt with.
-    void ApplyCollectedRewards(ReceivedAwardDto award)
-    {
-        rewardsController.GiveCurrencysRewards(award.RewardsCurrency);
-        foreach (var squad in award.RewardsSquads)
-            rewardsController.GiveReward(rewardsController.CreateCardReward(squad.squadType, squad.Count));
-        foreach (var spell in award.RewardsSpells)
-            rewardsController.GiveReward(rewardsController.CreateCardReward(spell.spellType, spell.Count));
-    }
+    /// The chests of a mission need no slot: they are opened at once.
+    GivenRewards ApplyCollectedRewards(ReceivedAwardDto award, bool opensChests) => rewardGiver.GiveFree(
+    [
+        .. award.RewardsCurrency.Select(c => rewardsController.CreateCurrencyReward(c.Type, c.Amount)),
+        .. award.RewardsSquads.Select(s => rewardsController.CreateCardReward(s.squadType, s.Count)),
+        .. award.RewardsSpells.Select(s => rewardsController.CreateCardReward(s.spellType, s.Count)),
+        .. award.RewardsChests.Where(_ => opensChests).Select(static c => new RewardData { Type = RewardType.Chest, Subtype = c.Id, Count = 1 }),
+    ]);
 
     void ShowResultWindows(LevelCompleteData result, ReceivedAwardDto award)
     {

@@ -45,7 +45,7 @@ public sealed class LotteryService(SignalBus signalBus, DelayService delayServic
     {
         if (LotteryQueueVo.PlayerLotteryAdType == PlayerLotteryAdType.WatchedAd)
             return;
-        delayService.AddDelay(UpdateLotteryAdStatusId, Clock.Now.AddDays(ResetAdStatusPeriodInDays));
+        delayService.AddDelay(UpdateLotteryAdStatusId, Clock.UtcNow.AddDays(ResetAdStatusPeriodInDays));
         LotteryQueueVo.PlayerLotteryAdType = PlayerLotteryAdType.WatchedAd;
         signalBus.Fire<SignalForceSaveGame>();
     }

@@ -9,6 +9,8 @@ public interface IPlayerResourceService
     bool HasResources(ECurrencyType type, int amount, out int lacksAmount);
     LiveValue<int> GetCurrency(ECurrencyType type);
     int GetCurrencyAmount(ECurrencyType type);
+    /// How much more of it the player can hold. That holds back only what comes free, and takes nothing away.
+    int GetRoom(ECurrencyType type);
     void AddCurrency(ECurrencyType type, int amount);
     void RemoveCurrency(ECurrencyType type, int amount);
     void ApplyRewards(List<CurrencyVo> rewards);

@@ -39,17 +39,14 @@ public sealed class PlayerResourceService(SignalBus signalBus, IPlayer player, F
 
     public int GetCurrencyAmount(ECurrencyType type) => GetCurrency(type).Value;
 
-    public void AddCurrency(ECurrencyType type, int amount)
+    public int GetRoom(ECurrencyType type) => type switch
     {
-        int sum = GetCurrencyAmount(type) + amount;
-        SetCurrency(type, type switch
-        {
-            ECurrencyType.FarmTickets => Math.Min(sum, farmLevels.MaxTickets),
-            ECurrencyType.EventTickets => Math.Min(sum, eventMode.MaxTickets),
-            _ => sum,
-        });
-    }
+        ECurrencyType.FarmTickets => Math.Max(0, farmLevels.MaxTickets - GetCurrencyAmount(type)),
+        ECurrencyType.EventTickets => Math.Max(0, eventMode.MaxTickets - GetCurrencyAmount(type)),
+        _ => int.MaxValue,
+    };
 
+    public void AddCurrency(ECurrencyType type, int amount) => SetCurrency(type, GetCurrencyAmount(type) + amount);
     public void RemoveCurrency(ECurrencyType type, int amount) => AddCurrency(type, -amount);
     public void ResetCurrency(ECurrencyType type) => SetCurrency(type, 0);
 

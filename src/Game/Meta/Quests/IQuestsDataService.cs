@@ -18,14 +18,29 @@ public interface IQuestsDataService
     void NextQuestBlock();
     void NextMainQuest();
     int GetQuestCurrentStep(string questId);
-    /// Gives what a completed quest promises, once, and tells what the player has got. Whoever claims the main quest goes on to the next one.
-    List<RewardData> ClaimQuestReward(QuestInfo quest);
+    bool IsCompleted(QuestInfo quest);
+    bool IsClaimed(QuestInfo quest);
+    /// How many rewards wait for the player.
+    int GetReadyToClaimCount(QuestInfo.Type type);
+    /// Gives what a completed quest promises, once; null where there is nothing to claim.
+    GivenRewards? ClaimQuestReward(QuestInfo quest);
     bool IsQuestRewardClaimed(string questId);
+    /// The player has seen his rewards: what was finished with them makes way for the next. Tells which.
+    (bool IsMainQuest, bool IsBlock) GoOn();
     /// The card that was drawn for the quest.
     string? GetQuestParameter(string questId);
     /// For testers.
     void CheatCompleteQuest(string questId);
     void CreateQuestDailyData(string questId);
-    /// The day is over. Whoever draws new quests asks for the save.
     void ClearDailyQuests();
+
+    /// Negative when it is time.
+    TimeSpan GetTimeToNewDailyQuests();
+    /// Draws new quests for each day, by the player's own clock; true when the day is a new one.
+    bool TryUpdateDailyQuests();
+    /// The lowest that the day's medals have reached and that was not taken.
+    QuestDailyMilestoneReward? NextMilestone { get; }
+    bool IsMilestoneClaimed(QuestDailyMilestoneReward milestone);
+    /// Null where there is nothing to claim.
+    GivenRewards? ClaimReward(QuestDailyMilestoneReward milestone);
 }

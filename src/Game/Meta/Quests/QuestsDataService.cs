@@ -6,7 +6,8 @@ using IInitializable = Brakkel.Composition.IInitializable;
 
 namespace Brakkel.Meta;
 
-public sealed class QuestsDataService(ICardsDataService cardsDataService, SignalBus signalBus, QuestsData questsData, RewardsController rewardsController, IUaService uaService)
+/// The rules of blocks and of the long quest. Those of the day stand in the other half.
+public sealed partial class QuestsDataService(ICardsDataService cardsDataService, SignalBus signalBus, QuestsData questsData, RewardGiver rewardGiver, IUaService uaService)
     : IQuestsDataService, ISetLoadedData, IReset, IInitializable, IDisposable
 {
     readonly CompositeDisposable disposable = [];
@@ -24,6 +25,7 @@ public sealed class QuestsDataService(ICardsDataService cardsDataService, Signal
     {
         uaService.Data.OnCompleteQuests.Subscribe(_ => CompleteQuests()).AddTo(disposable);
         uaService.Data.OnCompleteMainQuest.Subscribe(_ => CompleteMainQuest()).AddTo(disposable);
+        signalBus.GetStream<SignalDataLoaded>().Subscribe(_ => TryUpdateDailyQuests()).AddTo(disposable);
     }
 
     public void Dispose() => disposable.Dispose();
@@ -54,24 +56,40 @@ public sealed class QuestsDataService(ICardsDataService cardsDataService, Signal
     }
 
     public bool IsQuestRewardClaimed(string questId) => data.CurrentQuestBlockClaimed?.Contains(questId) == true || data.DailyClaimed?.Contains(questId) == true;
+    public bool IsCompleted(QuestInfo quest) => GetQuestCurrentStep(quest.questId) >= quest.count;
+    public bool IsClaimed(QuestInfo quest) => IsMainQuest(quest.questId) ? data.IsMainQuestClaimed : IsQuestRewardClaimed(quest.questId);
 
-    public List<RewardData> ClaimQuestReward(QuestInfo quest)
+    /// The main quest counts until its reward has been seen, and the day's quests until the day is over.
+    public int GetReadyToClaimCount(QuestInfo.Type type) => type == QuestInfo.Type.Daily
+        ? CheckIfUpdateRequired() ? 0 : DailyQuests.Count(IsReadyToClaim) + (NextMilestone is null ? 0 : 1)
+        : BlockQuests.Count(IsReadyToClaim) + (MainQuest is { } main && IsCompleted(main) ? 1 : 0);
+
+    bool IsReadyToClaim(QuestInfo quest) => IsCompleted(quest) && !IsClaimed(quest);
+
+    public GivenRewards? ClaimQuestReward(QuestInfo quest)
     {
-        bool isMain = IsMainQuest(quest.questId);
-        if (GetQuestCurrentStep(quest.questId) < quest.count || (isMain ? data.IsMainQuestClaimed : IsQuestRewardClaimed(quest.questId)))
-            return [];
-        List<RewardData> rewards = [.. quest.QuestRewards];
-        if (isMain)
+        if (!IsReadyToClaim(quest))
+            return null;
+        if (IsMainQuest(quest.questId))
             data.IsMainQuestClaimed = true;
+        else if (quest.category == QuestInfo.Type.Daily)
+            MarkDailyQuest(quest);
         else
-            (quest.category == QuestInfo.Type.Daily ? data.DailyClaimed ??= [] : data.CurrentQuestBlockClaimed ??= []).Add(quest.questId);
-        rewardsController.UnpackRandomPacks(rewards);
-        rewards.ForEach(ClaimReward);
+            (data.CurrentQuestBlockClaimed ??= []).Add(quest.questId);
+        var given = rewardGiver.GiveFree(quest.QuestRewards);
         Save();
-        return rewards;
+        return given;
     }
 
-    public void ClaimReward(RewardData reward) => rewardsController.GiveReward(reward);
+    public (bool IsMainQuest, bool IsBlock) GoOn()
+    {
+        var next = (IsMainQuest: data.IsMainQuestClaimed, IsBlock: BlockQuests.Any() && BlockQuests.All(IsClaimed));
+        if (next.IsMainQuest)
+            NextMainQuest();
+        if (next.IsBlock)
+            NextQuestBlock();
+        return next;
+    }
 
     public void NextMainQuest()
     {
@@ -119,28 +137,13 @@ public sealed class QuestsDataService(ICardsDataService cardsDataService, Signal
         Save();
     }
 
-    public void CreateQuestDailyData(string questId) => (data.DailyQuestSteps ??= []).TryAdd(questId, 0);
-
-    public void ClearDailyQuests()
-    {
-        (data.ClaimedMilestones ??= []).Clear();
-        (data.ActiveDailyQuests ??= []).Clear();
-        (data.DailyClaimed ??= []).Clear();
-        (data.DailyQuestSteps ??= []).Clear();
-        data.MedalsForDayCollected = 0;
-        Save();
-    }
-
     public void SetLoadedData(GameDataVo gameData, bool useDefaultData)
     {
         if (gameData.QuestsVo is { } stored)
         {
             data = stored;
             // The game ended while the player looked at his reward.
-            if (data.IsMainQuestClaimed)
-                NextMainQuest();
-            if (BlockQuests.Any() && BlockQuests.All(quest => IsQuestRewardClaimed(quest.questId)))
-                NextQuestBlock();
+            GoOn();
             return;
         }
         data = gameData.QuestsVo = new();

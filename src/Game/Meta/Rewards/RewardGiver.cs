@@ -5,7 +5,7 @@ namespace Brakkel.Meta;
 
 /// The one way to give the player something, whatever it is and wherever it comes from. Giving comes first and takes no time;
 /// whoever wants it seen shows the answer afterwards. What is taken for it, and the mark that it was given, belong to the same frame.
-public sealed class RewardGiver(RewardsController rewardsController, IChestDataService chestDataService, ICardsDataService cardsDataService, IPlayer player)
+public sealed class RewardGiver(RewardsController rewardsController, IChestDataService chestDataService, ICardsDataService cardsDataService, IPlayer player, IPlayerResourceService playerResourceService)
 {
     /// Chapters count from 1. Without one, chests hold what belongs to the player's present chapter.
     public GivenRewards Give(IEnumerable<RewardData> rewards, int? chapter = null)
@@ -21,7 +21,20 @@ public sealed class RewardGiver(RewardsController rewardsController, IChestDataS
         return given;
     }
 
+    /// Where a reward of chests means one of them, whatever its count.
+    public static RewardData OneChest(RewardData reward) => reward.Type == RewardType.Chest ? new() { Type = reward.Type, Subtype = reward.Subtype, Count = 1 } : reward;
+
     public GivenRewards Give(RewardData reward) => Give([reward]);
+    public GivenRewards Give(ECurrencyType type, int count) => Give(rewardsController.CreateCurrencyReward(type, count));
+
+    /// For what the player has paid nothing for, neither money, gems nor an advert: of tickets he takes no more than he can hold.
+    public GivenRewards GiveFree(IEnumerable<RewardData> rewards, int? chapter = null) => Give(rewards.Select(Fit).Where(static r => r.Count > 0), chapter);
+
+    public GivenRewards GiveFree(ECurrencyType type, int count) => GiveFree([rewardsController.CreateCurrencyReward(type, count)]);
+
+    RewardData Fit(RewardData reward) =>
+        reward.Type == RewardType.Currency && playerResourceService.GetRoom(reward.SubtypeAsCurrency) is var room && room < reward.Count
+            ? rewardsController.CreateCurrencyReward(reward.SubtypeAsCurrency, room) : reward;
 
     /// Whether a card is new can only be told before it is given, and which one comes out of a pack only once it is open.
     GivenReward GiveThing(RewardData reward)

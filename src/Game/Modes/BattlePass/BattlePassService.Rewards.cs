@@ -72,34 +72,29 @@ public sealed partial class BattlePassService
     /// At a season's end nothing is lost that the player could still have taken.
     void AutoTakeRewards()
     {
-        if (CurrentBattlePassModel is { } season)
-            ClaimAutoRewards(AutoCollectAvailableRewards(season.BattlePassId));
+        if (CurrentBattlePassModel is not { } season)
+            return;
+        ClaimAutoRewards(AutoCollectAvailableRewards(season.BattlePassId, isPremium: true), isPremium: true);
+        ClaimAutoRewards(AutoCollectAvailableRewards(season.BattlePassId, isPremium: false), isPremium: false);
     }
 
-    List<RewardData> AutoCollectAvailableRewards(string bpId)
+    List<RewardData> AutoCollectAvailableRewards(string bpId, bool isPremium)
     {
         var rewards = new List<RewardData>();
         foreach (var step in Steps)
-            foreach (bool isPremium in (ReadOnlySpan<bool>)[true, false])
-                if (IsRewardAvailable(step, isPremium, bpId))
-                {
-                    rewards.AddRange(isPremium ? step.battlePassPremiumRewards : step.battlePassStandardRewards);
-                    SaveTookRewards(step, isPremium);
-                }
+            if (IsRewardAvailable(step, isPremium, bpId))
+            {
+                rewards.AddRange(isPremium ? step.battlePassPremiumRewards : step.battlePassStandardRewards);
+                SaveTookRewards(step, isPremium);
+            }
         return rewards;
     }
 
-    /// Without a screen: chests are opened at once.
-    void ClaimAutoRewards(List<RewardData> rewards)
-    {
-        foreach (var reward in rewards)
-            if (reward.Type != RewardType.Chest)
-                rewardsController.GiveReward(reward);
-            else if (chestDataService.GetChestInfo(reward.Subtype) is not null)
-                chestDataService.CollectReward(reward.Subtype, player.CurrentChapter + 1, out _, out _, out _, isAdReward: false);
-            else
-                Log.Error($"[BattlePassService] There is no chest {reward.Subtype}.");
-    }
+    /// Without a screen.
+    void ClaimAutoRewards(List<RewardData> rewards, bool isPremium) => GiveRewards(rewards.Select(RewardGiver.OneChest), isPremium);
+
+    /// The premium half is paid for.
+    public GivenRewards GiveRewards(IEnumerable<RewardData> rewards, bool isPremiumReward) => isPremiumReward ? rewardGiver.Give(rewards) : rewardGiver.GiveFree(rewards);
 
     /// Gems for the medals that the step lacks.
     public void BuyBattlePassMedalsForStep(BattlePassStep step)

@@ -1,10 +1,10 @@
-using Brakkel.Analytics;
 using Brakkel.Battle.Levels;
 using Brakkel.Commerce;
 using Brakkel.Composition;
 using Brakkel.Engine;
 using Brakkel.Events;
 using Brakkel.Meta;
+using Brakkel.Platform;
 using Brakkel.UI;
 using R3;
 
@@ -16,9 +16,8 @@ public sealed partial class BattlePassService(
     SignalBus signalBus,
     IPlayerResourceService playerResourceService,
     IPlayer player,
-    IChestDataService chestDataService,
-    RewardsController rewardsController,
-    IIAPController iapController,
+    RewardGiver rewardGiver,
+    Checkout checkout,
     ILocalizationProvider localizationProvider,
     UIManagerService uiManagerService,
     ILevelService levelService,
@@ -54,7 +53,7 @@ public sealed partial class BattlePassService(
     public int GetIndexOfCurrentBattlePass() => CurrentBattlePassModel is { } season ? Data.GetIndexOfBattlePassModel(season.BattlePassId) + 1 : 0;
     public string GetExpiredTimeCurrentBattlePassString() => localizationProvider.TimeLeft(EndTime - Clock.UtcNow);
 
-    DateTime EndTime => BattlePassVo.ActivationDateTime.AddDays(CurrentBattlePassModel?.DaysDuration ?? 0);
+    DateTime EndTime => WallClock.AtLatest(ref BattlePassVo.ActivationDateTime, Clock.UtcNow).AddDays(CurrentBattlePassModel?.DaysDuration ?? 0);
     int Medals => playerResourceService.GetCurrencyAmount(ECurrencyType.BattlePassMedals);
 
     public void Listen()
@@ -81,7 +80,7 @@ public sealed partial class BattlePassService(
 
     void OnServiceInitialized()
     {
-        TargetLevelReached = levelService.LevelOf(player) >= Data.ActiveLevel;
+        TargetLevelReached = player.AbsoluteLevel() >= Data.ActiveLevel;
         CheckBattlePassTimer();
         Streams.Interval(SecondsBetweenChecks, realTime: true).Subscribe(_ => CheckBattlePassTimer()).AddTo(disposables);
     }
@@ -115,7 +114,7 @@ public sealed partial class BattlePassService(
     {
         if (BattlePassVo.BattlePassId is not { Length: > 0 } id || Data.TryGetBattlePassModelById(id) is not { } current)
             return Data.BattlePassModels.FirstOrDefault();
-        return BattlePassVo.ActivationDateTime.AddDays(current.DaysDuration) >= now
+        return WallClock.AtLatest(ref BattlePassVo.ActivationDateTime, now).AddDays(current.DaysDuration) >= now
             ? current
             : Data.BattlePassModels.Find(m => string.Compare(m.BattlePassId, id, StringComparison.InvariantCultureIgnoreCase) > 0);
     }
@@ -145,13 +144,9 @@ public sealed partial class BattlePassService(
     /// The callback hears whether it was bought. What comes with it, the premium half too, is given by who sells it.
     public void BuyCurrentBattlePass(Action<bool>? onPurchaseCompletedSuccessfully)
     {
-        if (CurrentBattlePassModel is not { } season)
-            return;
-        iapController.PurchaseItem(season.GetStoreProductId(BattlePassVo.ActivationDateTime), result =>
-        {
-            onPurchaseCompletedSuccessfully?.Invoke(result.IsSucceeded);
-            return true;
-        });
+        if (CurrentBattlePassModel is { } season)
+            checkout.Buy(season.GetStoreProductId(BattlePassVo.ActivationDateTime),
+                _ => onPurchaseCompletedSuccessfully?.Invoke(true), () => onPurchaseCompletedSuccessfully?.Invoke(false));
     }
 
     void GivePremiumForBattlePass(string battlePassId)

@@ -4,7 +4,7 @@ namespace Brakkel.Modes;
 public class PvPBotBattleProgressVo
 {
     public bool DuelInProgress;
-    /// Local times, all of them.
+    /// UTC, all of them; in older files, local times.
     public DateTime LastUpdateTime;
     public DateTime DuelStartTime;
     public TimeSpan DuelDuration = TimeSpan.FromMinutes(30);

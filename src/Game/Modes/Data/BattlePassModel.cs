@@ -7,9 +7,9 @@ namespace Brakkel.Modes;
 public class BattlePassModel
 {
     string battlePassId = "";
-    string storeProductId = "";
-    string oldStoreProductId = "";
-    int daysDuration;
+    [TableValue(BattlePassData.StoreProductIdSheetKey), Needed, Names(Named.StoreProduct)] string storeProductId = "";
+    [TableValue(BattlePassData.OldStoreProductIdSheetKey), Names(Named.StoreProduct)] string oldStoreProductId = "";
+    [TableValue(BattlePassData.DaysDurationSheetKey), AtLeast(1)] int daysDuration;
     /// What comes with the purchase.
     List<RewardData> permanentBattlePassRewards = [];
     List<BattlePassStep> battlePassSteps = [];
@@ -28,9 +28,7 @@ public class BattlePassModel
     public BattlePassModel(string id, SheetRow row, List<RewardData> permanentRewards, List<BattlePassStep> steps, List<BattlePassSale> sales)
     {
         battlePassId = id;
-        storeProductId = row.GetString(BattlePassData.StoreProductIdSheetKey);
-        oldStoreProductId = row.GetString(BattlePassData.OldStoreProductIdSheetKey);
-        daysDuration = row.GetInt(BattlePassData.DaysDurationSheetKey);
+        row.Fill(this);
         permanentBattlePassRewards = permanentRewards;
         battlePassSteps = steps;
         battlePassSales = sales;

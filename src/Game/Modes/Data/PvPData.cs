@@ -48,48 +48,46 @@ public class PvPData : TableBasedDataAsset
 
     public async Task<bool> ReimportContent(IReadOnlyDictionary<string, int> sheetNameToGid, int timeOffset) =>
         await ImportSheetData(settingsSheetName, ParseSettings, sheetNameToGid, timeOffset)
-        && await ImportSheetData(battlesSheetName, ParseBattles, sheetNameToGid, timeOffset)
-        && await ImportSheetData(botNamesSheetName, ParseBotNames, sheetNameToGid, timeOffset);
+        & await ImportSheetData(battlesSheetName, ParseBattles, sheetNameToGid, timeOffset)
+        & await ImportSheetData(botNamesSheetName, ParseBotNames, sheetNameToGid, timeOffset);
 
-    static async Task<bool> ImportSheetData(string name, Action<Dictionary<string, SheetRow>> parse, IReadOnlyDictionary<string, int> sheetNameToGid, int timeOffset)
+    bool ParseSettings(string text)
     {
-        if (await ReadTable(name, sheetNameToGid, timeOffset) is not { } text)
-            return false;
-        parse(CommonContentSettings.Parse(text));
-        return true;
-    }
-
-    void ParseSettings(Dictionary<string, SheetRow> rows)
-    {
-        softBetsByChapter = ParseChapterDependentInts(rows["Entry Fee (soft)"]);
-        victoryRewardsByChapter = ParseChapterDependentInts(rows["Victory Reward (soft)"]);
-        settings.SetRemoteData(Read("Time Active (hours)"), Read("Time Inactive (hours)"), Read("Encounter Duration (minutes)"),
-            Read("Bot Update Interval (seconds)"), [.. rows["Not Counted Mobs"].GetString("Value").Split(' ', StringSplitOptions.TrimEntries)]);
-        string trigger = ReadText("PvP Mode Activation Trigger");
-        activateGameModeTriggerData = trigger.Length == 0 ? null : new(TriggerFactory.CreateConditionData(trigger, ReadText("PvP Mode Activation Trigger Param")));
-
-        int Read(string key) => rows[key].GetInt("Value");
-        string ReadText(string key) => rows.GetValueOrDefault(key)?.GetString("Value") ?? "";
+        var rows = CommonContentSettings.Parse(text);
+        var values = new SheetColumn(rows, "Value");
+        return values.TryRead(row => settings.SetRemoteData(row.GetCount("Time Active (hours)"), row.GetCount("Time Inactive (hours)"), row.GetCount("Encounter Duration (minutes)"),
+                row.GetCount("Bot Update Interval (seconds)"), [.. row.GetString("Not Counted Mobs").Split(' ', StringSplitOptions.TrimEntries)]))
+            & values.TryRead(row => activateGameModeTriggerData = TriggerFactory.Read(row, "PvP Mode Activation Trigger", "PvP Mode Activation Trigger Param"))
+            & values.TryRead(_ => softBetsByChapter = ParseChapterDependentInts(rows["Entry Fee (soft)"]))
+            & values.TryRead(_ => victoryRewardsByChapter = ParseChapterDependentInts(rows["Victory Reward (soft)"]));
     }
 
     /// The column "Value" is the first chapter's; others may have one of their own.
     public static Dictionary<int, int> ParseChapterDependentInts(SheetRow row)
     {
         var values = new Dictionary<int, int>();
-        foreach (var (column, cell) in row.ParamToValue)
+        foreach (string column in row.ParamToValue.Keys)
             if (Regex.Match(column, @"(?:Chapter\s*(?<Index>\d+)|Value)", RegexOptions.IgnoreCase) is { Success: true } match)
                 values[match.Groups["Index"] is { Success: true } index ? int.Parse(index.Value, CultureInfo.InvariantCulture) : 1]
-                    = int.Parse(cell, CultureInfo.InvariantCulture);
+                    = row.GetCount(column);
         return values;
     }
 
-    void ParseBattles(Dictionary<string, SheetRow> rows) => battleModels = [.. rows.Values.Select(row =>
+    bool ParseBattles(string text)
     {
-        var model = new PvPBattleModel();
-        model.SetRemoteData(row.Key, row.GetFloat("Bot Battle Time Min (minutes)"), row.GetFloat("Bot Battle Time Max (minutes)"),
-            row.GetFloat("Bot Score Factor Min"), row.GetFloat("Bot Score Factor Max"), row.GetBool("Is Tutorial Bot"));
-        return model;
-    })];
+        battleModels = [];
+        return CommonContentSettings.Parse(text).Values.ReadEach(row =>
+        {
+            var model = new PvPBattleModel();
+            model.SetRemoteData(row.Key, row.GetAmount("Bot Battle Time Min (minutes)"), row.GetAmount("Bot Battle Time Max (minutes)"),
+                row.GetAmount("Bot Score Factor Min"), row.GetAmount("Bot Score Factor Max"), row.GetBool("Is Tutorial Bot"));
+            battleModels.Add(model);
+        });
+    }
 
-    void ParseBotNames(Dictionary<string, SheetRow> rows) => botNicknames = [.. rows.Keys];
+    bool ParseBotNames(string text)
+    {
+        botNicknames = [.. CommonContentSettings.Parse(text).Keys];
+        return true;
+    }
 }

@@ -1,6 +1,7 @@
 using System.Globalization;
 using Brakkel.Engine;
 using Brakkel.Meta;
+using Brakkel.Platform;
 using R3;
 
 namespace Brakkel.Modes;
@@ -53,7 +54,7 @@ public sealed class PvPBotProgressController(PvPService pvpService, IPlayer play
             return;
         int duelMinutes = Data.Settings.EncounterDurationMinutes;
         Progress.DuelInProgress = true;
-        Progress.LastUpdateTime = Progress.DuelStartTime = Clock.Now;
+        Progress.LastUpdateTime = Progress.DuelStartTime = Clock.UtcNow;
         Progress.DuelDuration = TimeSpan.FromMinutes(duelMinutes);
         GenerateNewBattleData();
         Progress.ScoreFactor = Luck.Range(battleModel!.BotScoreFactorMin, battleModel.BotScoreFactorMax);
@@ -90,8 +91,8 @@ public sealed class PvPBotProgressController(PvPService pvpService, IPlayer play
     {
         if (!Progress.DuelInProgress)
             return;
-        var until = Progress.DuelEndTime < Clock.Now ? Progress.DuelEndTime : Clock.Now;
-        double steps = Math.Max(1, (until - Progress.LastUpdateTime).TotalSeconds / UpdateStep);
+        TimeSpan left = Progress.DuelEndTime - Progress.LastUpdateTime, missed = -WallClock.Until(Progress.LastUpdateTime);
+        double steps = Math.Max(1, (left < missed ? left : missed).TotalSeconds / UpdateStep);
         for (int i = 0; i < steps; i++)
             Tick();
     }

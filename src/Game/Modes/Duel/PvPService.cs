@@ -64,6 +64,7 @@ public sealed partial class PvPService(
     public bool EntryIsFree => EntryFeeSoft == 0;
     public bool PlayerHaveEnoughMoneyToStart => playerResourceService.HasResources(ECurrencyType.Soft, EntryFeeSoft, out _);
 
+    /// These are in UTC.
     public DateTime? GameModeActivationTime => delayService.GetExpiredDateForIdOrNull(DelayPvPActive);
     public DateTime? GameModeDeactivationTime => delayService.GetExpiredDateForIdOrNull(DelayPvPFinish);
     public DateTime? DuelFinishTime => delayService.GetExpiredDateForIdOrNull(DelayPvPDuelFinish);
@@ -77,7 +78,7 @@ public sealed partial class PvPService(
         _ => null,
     };
 
-    public string MostRecentDeadlineString => MostRecentDeadline is { } deadline ? localizationProvider.TimeLeft(deadline - Clock.Now) : "";
+    public string MostRecentDeadlineString => MostRecentDeadline is { } deadline ? localizationProvider.TimeLeft(WallClock.Until(deadline)) : "";
 
     public void Listen()
     {
@@ -110,6 +111,9 @@ public sealed partial class PvPService(
     /// What has ended while the game was closed is told right after this: the opponent has played until then.
     void Begin()
     {
+        delayService.Limit(DelayPvPActive, TimeSpan.FromHours(PvPData.Settings.TimeInactiveHours));
+        delayService.Limit(DelayPvPFinish, TimeSpan.FromHours(PvPData.Settings.TimeActiveHours));
+        delayService.Limit(DelayPvPDuelFinish, TimeSpan.FromMinutes(PvPData.Settings.EncounterDurationMinutes));
         botProgress!.Initialize();
         bool isResting = delayService.HasDelay(DelayPvPActive);
         if (IsPvPGameModeActive || isResting || PvPData.ActivateGameModeTriggerData is not { } trigger)
@@ -144,7 +148,7 @@ public sealed partial class PvPService(
             PvPVo.ShouldIntroducePvPModeToUser = true;
         PvPVo.PvPGameModeActivationCount++;
         PvPVo.IsPvPGameModeActive = true;
-        delayService.AddDelay(DelayPvPFinish, Clock.Now.AddHours(PvPData.Settings.TimeActiveHours));
+        delayService.AddDelay(DelayPvPFinish, Clock.UtcNow.AddHours(PvPData.Settings.TimeActiveHours));
         Save();
         TellStateChanged();
     }
@@ -155,7 +159,7 @@ public sealed partial class PvPService(
         FinishDuel();
         PvPVo.IsPvPGameModeActive = false;
         delayService.RemoveDelay(DelayPvPDuelFinish);
-        delayService.AddDelay(DelayPvPActive, Clock.Now.AddHours(PvPData.Settings.TimeInactiveHours));
+        delayService.AddDelay(DelayPvPActive, Clock.UtcNow.AddHours(PvPData.Settings.TimeInactiveHours));
         Save();
         TellStateChanged();
     }
@@ -207,7 +211,7 @@ public sealed partial class PvPService(
         if (!OpponentFound)
             RandomizeOpponent();
         (PlayerKillCount, BotKillCount) = (0, 0);
-        delayService.AddDelay(DelayPvPDuelFinish, Clock.Now.AddMinutes(PvPData.Settings.EncounterDurationMinutes));
+        delayService.AddDelay(DelayPvPDuelFinish, Clock.UtcNow.AddMinutes(PvPData.Settings.EncounterDurationMinutes));
         TellDuelActive(true);
         Save();
         SendAnalytics(CustomEventName.PvPDuelStart, []);
@@ -276,7 +280,7 @@ public sealed partial class PvPService(
     void TellStateChanged() => onGameModeStateChanged.OnNext(Unit.Default);
     void Save() => signalBus.Fire<SignalSaveGame>();
 
-    int JourneyNumber => levelService.LevelOf(player) + 1;
+    int JourneyNumber => player.AbsoluteLevel() + 1;
 
     void SendAnalytics(string name, Dictionary<string, string> results) => events.AnalyticsEvent.SendCustomAnalyticsEvent(
         new(name, isNeedSendToFirebase: true, isNeedSendToAmplitude: true, isNeedSendToAdjust: true,

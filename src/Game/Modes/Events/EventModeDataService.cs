@@ -16,8 +16,11 @@ public sealed class EventModeDataService(SignalBus signalBus, EventModeData even
     : IEventModeDataService, ISetLoadedData, IReset, IInitializable, IDisposable
 {
     const int DaysWithoutEvent = 99;
+    /// Events change at noon.
+    const int UpdateTimeHours = 12;
 
-    readonly Subject<Unit> onEventStarted = new(), onEventEnded = new(), onTicketsAdded = new();
+    readonly Subject<Unit> onEventStarted = new(), onEventEnded = new();
+    readonly Subject<GivenRewards> onTicketsAdded = new();
     readonly CompositeDisposable disposables = [];
     readonly SerialDisposable activationWatch = new();
     /// One for what comes next, an event's end or a new one; the other for tickets.
@@ -30,7 +33,7 @@ public sealed class EventModeDataService(SignalBus signalBus, EventModeData even
 
     public Observable<Unit> OnEventStarted => onEventStarted.AsObservable();
     public Observable<Unit> OnEventEnded => onEventEnded.AsObservable();
-    public Observable<Unit> OnTicketsAdded => onTicketsAdded.AsObservable();
+    public Observable<GivenRewards> OnTicketsAdded => onTicketsAdded.AsObservable();
 
     static DateTime Now => Clock.Now;
 
@@ -99,7 +102,7 @@ public sealed class EventModeDataService(SignalBus signalBus, EventModeData even
 
     void TryActivate()
     {
-        if (DataHub.Instance.Chapter.GetAbsoluteLevel(player.CurrentChapter, player.CurrentLevel) < eventModeData.ActivateEventsJourney - 1)
+        if (player.AbsoluteLevel() < eventModeData.ActivateEventsJourney - 1)
             return;
         Log.Info($"<color=green> [EVENTS] Event mode first activation on chapter {player.CurrentChapter}</color>");
         isWatchingActivation = false;
@@ -127,17 +130,16 @@ public sealed class EventModeDataService(SignalBus signalBus, EventModeData even
     void SetEndTimer()
     {
         Log.Info(string.Create(CultureInfo.InvariantCulture, $"<color=green> [EVENTS] + Setting timer to event end hours: {GetTimeToEventEnd().TotalHours}</color>"));
-        mainTimer.Set(DataVo.CurrentEventEndTime, EventEnded);
+        mainTimer.Set(GetTimeToEventEnd, EventEnded);
     }
 
     void SetStartTimer()
     {
-        var start = GetNextEventStartTime();
-        Log.Info($"<color=green> [EVENTS] + Setting timer to next event start hours: {start - Now}</color>");
-        mainTimer.Set(start, StartNextEvent);
+        Log.Info($"<color=green> [EVENTS] + Setting timer to next event start hours: {GetTimeToNextEventStart()}</color>");
+        mainTimer.Set(GetTimeToNextEventStart, StartNextEvent);
     }
 
-    void SetTicketsTimer() => freeTicketsTimer.Set(DataVo.NextFreeTicketsTime, AddFreeTickets);
+    void SetTicketsTimer() => freeTicketsTimer.Set(GetTimeToFreeTickets, AddFreeTickets);
 
     void EventEnded()
     {
@@ -167,8 +169,10 @@ public sealed class EventModeDataService(SignalBus signalBus, EventModeData even
         : eventModeData.GetNextEventIndexInChapter(player.CurrentChapter, -1, loopCompleted: false, GetCurrentEventInfo()?.faction ?? "");
 
     DateTime GetNextEventStartTime() => eventModeData.GetEventInfo(player.CurrentChapter, GetNextEventIndex()) is { } next
-        ? EventSchedule.NextUpdateTimeFrom(DataVo.CurrentEventEndTime.AddDays(next.DaysFromLastToActivate))
+        ? NextUpdateTimeFrom(GetCurrentEventEndTime().AddDays(next.DaysFromLastToActivate))
         : Now.AddDays(DaysWithoutEvent);
+
+    static DateTime NextUpdateTimeFrom(DateTime time) => WallClock.Next(UpdateTimeHours, time);
 
     void StartNextEvent()
     {
@@ -180,8 +184,8 @@ public sealed class EventModeDataService(SignalBus signalBus, EventModeData even
             Log.Info("no events found");
             return;
         }
-        DataVo.CurrentEventEndTime = EventSchedule.LastUpdateTimeFrom(Now).AddDays(info.LifeTimeDays);
-        DataVo.NextFreeTicketsTime = Now;
+        DataVo.CurrentEventEndTime = WallClock.Last(UpdateTimeHours, Now).AddDays(info.LifeTimeDays);
+        DataVo.NextFreeTicketsTime = Clock.UtcNow;
         DataVo.CurrentJourneyIndex = DataVo.RewardedCups = DataVo.JourneysFromLastStep = 0;
         player.SetCurrencyEventTickets(0);
         player.SetCurrencyEventCups(0);
@@ -191,11 +195,11 @@ public sealed class EventModeDataService(SignalBus signalBus, EventModeData even
     /// They may be more than a player can buy.
     void AddFreeTickets()
     {
-        onTicketsAdded.OnNext(Unit.Default);
-        DataVo.NextFreeTicketsTime = Now.AddHours(eventModeData.FreeTicketsHours);
-        player.SetCurrencyEventTickets(player.CurrencyEventTickets.Value + eventModeData.FreeTickets);
+        DataVo.NextFreeTicketsTime = Clock.UtcNow.AddHours(eventModeData.FreeTicketsHours);
+        var given = rewardGiver.Give(ECurrencyType.EventTickets, eventModeData.FreeTickets);
         SetTicketsTimer();
         Save();
+        onTicketsAdded.OnNext(given);
     }
 
     public void CompleteLevel()
@@ -236,7 +240,7 @@ public sealed class EventModeDataService(SignalBus signalBus, EventModeData even
 
     public GivenRewards ClaimRewards(List<RewardData> rewards)
     {
-        var given = rewardGiver.Give(rewards, DataVo.CurrentEventChapter + 1);
+        var given = rewardGiver.GiveFree(rewards, DataVo.CurrentEventChapter + 1);
         DataVo.RewardedCups = player.CurrencyEventCups.Value;
         Save();
         return given;
@@ -248,19 +252,19 @@ public sealed class EventModeDataService(SignalBus signalBus, EventModeData even
         Save();
     }
 
-    public bool IsCurrentEventActive() => DataVo.Activated && Now < DataVo.CurrentEventEndTime;
+    public bool IsCurrentEventActive() => DataVo.Activated && GetTimeToEventEnd() > TimeSpan.Zero;
     public bool AllRewardsReceived() => DataVo.RewardedCups >= player.CurrencyEventCups.Value;
-    public DateTime GetCurrentEventEndTime() => DataVo.CurrentEventEndTime;
-    public TimeSpan GetTimeToEventEnd() => DataVo.CurrentEventEndTime - Now;
-    public TimeSpan GetTimeToFreeTickets() => DataVo.NextFreeTicketsTime - Now;
-    public TimeSpan GetTimeToNextEventStart() => GetNextEventStartTime() - Now;
+    public DateTime GetCurrentEventEndTime() => WallClock.AtLatest(ref DataVo.CurrentEventEndTime, Now.AddDays(GetCurrentEventInfo()?.LifeTimeDays ?? DaysWithoutEvent));
+    public TimeSpan GetTimeToEventEnd() => WallClock.Until(GetCurrentEventEndTime());
+    public TimeSpan GetTimeToFreeTickets() => WallClock.Until(WallClock.AtLatest(ref DataVo.NextFreeTicketsTime, Clock.UtcNow.AddHours(eventModeData.FreeTicketsHours)));
+    public TimeSpan GetTimeToNextEventStart() => WallClock.Until(GetNextEventStartTime());
     public EventInfo? GetCurrentEventInfo() => eventModeData.GetEventInfo(DataVo.CurrentEventChapter, DataVo.CurrentEventIndex);
     public CompletedChapterEventsInfo? GetChapterEventsCompletionInfo() => DataVo.CompletedEventsInfos?.GetValueOrDefault(DataVo.CurrentEventChapter);
     public bool GetEventOnceCompleted() => GetChapterEventsCompletionInfo()?.AllCompletedOnce ?? false;
     public int GetEventTimesCompleted() => GetChapterEventsCompletionInfo()?.EventCompletionInfos?.GetValueOrDefault(DataVo.CurrentEventIndex)?.TimesCompleted ?? 0;
 
     /// For the developer menu.
-    public void SetEventEndDebugTimer(float seconds) => mainTimer.Set(Now.AddSeconds(seconds), EventEnded);
-    public void SetFreeTicketsDebugTimer(float seconds) => freeTicketsTimer.Set(Now.AddSeconds(seconds), AddFreeTickets);
-    public void SetNextEventStartDebugTimer(float seconds) => mainTimer.Set(Now.AddSeconds(seconds), StartNextEvent);
+    public void SetEventEndDebugTimer(float seconds) => mainTimer.Set(seconds, EventEnded);
+    public void SetFreeTicketsDebugTimer(float seconds) => freeTicketsTimer.Set(seconds, AddFreeTickets);
+    public void SetNextEventStartDebugTimer(float seconds) => mainTimer.Set(seconds, StartNextEvent);
 }

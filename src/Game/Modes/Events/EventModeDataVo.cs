@@ -7,8 +7,9 @@ public class EventModeDataVo
     public int VideosWatched;
     public int CurrentEventIndex;
     public int CurrentEventChapter;
-    /// Local time, as the next.
+    /// Local time.
     public DateTime CurrentEventEndTime;
+    /// UTC.
     public DateTime NextFreeTicketsTime;
     public int CurrentJourneyIndex;
     public int RewardedCups;

@@ -11,7 +11,8 @@ public interface IEventModeDataService
     EventModeDataVo DataVo { get; }
     Observable<Unit> OnEventStarted { get; }
     Observable<Unit> OnEventEnded { get; }
-    Observable<Unit> OnTicketsAdded { get; }
+    /// Free ones, from time to time.
+    Observable<GivenRewards> OnTicketsAdded { get; }
     int CollectedCups { get; }
     int SelectedDifficulty { get; }
 

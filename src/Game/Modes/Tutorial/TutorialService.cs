@@ -7,12 +7,13 @@ namespace Brakkel.Modes;
 
 /// Leads a new player through his first battle and his first steps in the menu. The lessons stand in one list, and the player's record
 /// holds the number of the one that comes next. Those of the battle begin anew after a restart; each of the menu's begins again by itself.
-/// The last one waits, sometimes for days, and hardly anybody counts it: the player is on his own by then.
+/// Whether he is still being taught is known to <see cref="TutorialStatusService"/>.
 public sealed class TutorialService(
     UiViewTutorialPresenter viewTutorialPresenter,
     SignalBus signalBus,
     IPlayer player,
     TutorialSettings tutorialSettings,
+    TutorialStatusService status,
     ICardsDataService cardsDataService,
     IStateChangeController stateChangeController,
     UiViewInGamePause uiViewInGamePause,
@@ -23,28 +24,28 @@ public sealed class TutorialService(
     UiSchemeInGame uiSchemeInGame,
     UiViewsPageLocationsPresenter uiViewsPageLocationsPresenter) : IInitializable, IDisposable
 {
-    const int AdditionalStepOffset = 1, SkippedStep = 999;
+    const int SkippedStep = 999;
     /// The first battle is one long lesson, and has no sense without it.
     const int FirstLevelAfterLessons = 1;
 
     readonly List<ITutorialStep> tutorialSteps = [];
     readonly CompositeDisposable disposables = [];
     ITutorialStep? currentStep;
-    int gameplaySteps, metaSteps;
+    int gameplaySteps;
 
-    public bool IsAnyTutorialActive => IsGameplayTutorialActive() || IsMetaTutorialActive(includeAdditionalTutorials: false);
+    public bool IsAnyTutorialActive => status.IsAnyTutorialActive;
 
     static ServicesHub Hub => ServicesHub.Instance;
     int Step => player.CurrentTutorialStep;
 
-    public bool IsGameplayTutorialActive() => tutorialSettings.TutorialEnabled && Step < gameplaySteps;
+    public bool IsGameplayTutorialActive() => status.IsGameplayTutorialActive;
 
     public bool IsMetaTutorialActive(bool includeAdditionalTutorials) =>
-        tutorialSettings.TutorialEnabled && Step >= gameplaySteps && Step < gameplaySteps + metaSteps - (includeAdditionalTutorials ? 0 : AdditionalStepOffset);
+        !IsGameplayTutorialActive() && (includeAdditionalTutorials ? tutorialSettings.TutorialEnabled && Step < tutorialSteps.Count : status.IsMetaTutorialActive);
 
     public void Initialize()
     {
-        (gameplaySteps, metaSteps) = (tutorialSettings.GameplayTutorialSteps.Count, tutorialSettings.MetaTutorialSteps.Count);
+        gameplaySteps = tutorialSettings.GameplayTutorialSteps.Count;
         foreach (var info in tutorialSettings.GameplayTutorialSteps.Concat(tutorialSettings.MetaTutorialSteps))
         {
             var step = info.TutorialPart!;
@@ -114,7 +115,6 @@ public sealed class TutorialService(
     {
         bool wasGameplay = IsGameplayTutorialActive(), wasActive = IsAnyTutorialActive;
         player.SetCurrentTutorialStep(value);
-        uiSchemeInGame.GetPresenter<UiViewPvPBattlePresenter>().IsAnyTutorialActive = IsAnyTutorialActive;
         if (value < tutorialSteps.Count)
             currentStep = tutorialSteps[value];
         if (wasGameplay && !IsGameplayTutorialActive())

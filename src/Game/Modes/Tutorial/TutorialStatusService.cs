@@ -1,19 +1,25 @@
 using Brakkel.Composition;
-using R3;
+using Brakkel.Meta;
 
 namespace Brakkel.Modes;
 
-/// Which lessons the player still has before him.
-public sealed class TutorialStatusService(SignalBus signalBus) : IInitializable, IDisposable
+/// Which lessons the player still has before him. The last one waits, sometimes for days, and does not count: he is on his own by then.
+public sealed class TutorialStatusService(IPlayer player, TutorialSettings tutorialSettings)
 {
-    IDisposable? subscription;
+    const int AdditionalStepOffset = 1;
 
-    public TutorialType TutorialsInProgress { get; private set; } = TutorialType.All;
+    public TutorialType TutorialsInProgress
+    {
+        get
+        {
+            int step = player.CurrentTutorialStep, gameplaySteps = tutorialSettings.GameplayTutorialSteps.Count, metaSteps = tutorialSettings.MetaTutorialSteps.Count;
+            if (!tutorialSettings.TutorialEnabled || step >= gameplaySteps + metaSteps - AdditionalStepOffset)
+                return TutorialType.None;
+            return step < gameplaySteps ? TutorialType.All : TutorialType.Meta;
+        }
+    }
 
     public bool IsGameplayTutorialActive => TutorialsInProgress.HasFlag(TutorialType.Gameplay);
     public bool IsMetaTutorialActive => TutorialsInProgress.HasFlag(TutorialType.Meta);
     public bool IsAnyTutorialActive => TutorialsInProgress != TutorialType.None;
-
-    public void Initialize() => subscription = signalBus.GetStream<SignalTutorialComplete>().Subscribe(signal => TutorialsInProgress &= ~signal.TutorialType);
-    public void Dispose() => subscription?.Dispose();
 }

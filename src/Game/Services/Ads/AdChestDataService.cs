@@ -1,16 +1,15 @@
 using Brakkel.Composition;
 using Brakkel.Engine;
 using Brakkel.Meta;
-using Modules.General.Abstraction;
 using R3;
 
 namespace Brakkel.Ads;
 
 /// A chest that fills with every advert that the player watches to its end.
-public sealed class AdChestDataService(SignalBus signalBus, IPlayer player) : IInitializable, IReset, ISetLoadedData, IDisposable
+public sealed class AdChestDataService(SignalBus signalBus, AdManagerProvider adManagerProvider, IPlayer player) : IInitializable, IReset, ISetLoadedData, IDisposable
 {
     readonly Subject<int> onAdViewCounted = new();
-    readonly CompositeDisposable disposables = [];
+    IDisposable? subscription;
 
     public AdChestVo AdChestVo { get; private set; } = CreateDefaultData();
     /// With the adverts that count for the next chest.
@@ -18,13 +17,12 @@ public sealed class AdChestDataService(SignalBus signalBus, IPlayer player) : II
 
     static AdChestDataInfo Info => DataHub.Instance.ShopData.AdChestDataInfo;
 
-    public void Initialize() => signalBus.GetStream<SignalAdShown>().Subscribe(Count).AddTo(disposables);
-    public void Dispose() => disposables.Dispose();
+    /// Counted at once, so that it is stored together with the advert's reward.
+    public void Initialize() => subscription = adManagerProvider.OnAdsWatched.Subscribe(_ => Count());
+    public void Dispose() => subscription?.Dispose();
 
-    void Count(SignalAdShown advert)
+    void Count()
     {
-        if (advert.AdActionResultType != AdActionResultType.Success)
-            return;
         AdChestVo.CurrentViews++;
         signalBus.Fire<SignalSaveGame>();
         onAdViewCounted.OnNext(AdChestVo.CurrentViews);

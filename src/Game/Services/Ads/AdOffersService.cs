@@ -1,4 +1,4 @@
-using Brakkel.Battle.Levels;
+using Brakkel.Commerce;
 using Brakkel.Composition;
 using Brakkel.Engine;
 using Brakkel.Meta;
@@ -9,14 +9,10 @@ using Modules.General.Abstraction;
 namespace Brakkel.Ads;
 
 public sealed class AdOffersService(
-    SignalBus signalBus,
     AdManagerProvider adManagerProvider,
-    RewardsController rewardsController,
+    ShowRewardsService showRewardsService,
     IPopupWindowController popupWindowController,
-    IChestDataService chestDataService,
-    IChestOpening chestOpening,
     IPlayer player,
-    IRewardsPopup rewardsPopup,
     UiViewAdOfferChestInfoPresenter chestOfferPresenter,
     UiViewAdOfferConfirmWatchPresenter confirmWatchPresenter,
     TutorialStatusService tutorialStatusService) : IAdOffersService, IInitializable
@@ -39,7 +35,7 @@ public sealed class AdOffersService(
             Log.Error($"Reward for {adPlacement} is misconfigured. It's either null or gives nothing.");
             return false;
         }
-        int journey = ServicesHub.Instance.LevelService.LevelOf(player) + 1;
+        int journey = player.AbsoluteLevel() + 1;
         if (journey < found.AvailableFromJourney || adManagerProvider.GetPlacementShowCountSinceDate(adPlacement, Clock.Now - OfferRenewalPeriod) >= found.DailyLimit)
             return false;
         offer = found;
@@ -81,22 +77,12 @@ public sealed class AdOffersService(
     void ShowAdvert(string adPlacement, RewardData reward, Action<AdActionResultType> callback) =>
         adManagerProvider.ShowAd(AdModule.RewardedVideo, adPlacement, result =>
         {
-            if (result != AdActionResultType.Success)
+            if (result == AdActionResultType.Success)
             {
-                popupWindowController.ShowAdvertError();
-                callback(result);
+                showRewardsService.ShowAndApplyRewards([RewardGiver.OneChest(reward)], () => callback(result));
+                return;
             }
-            else if (reward.Type == RewardType.Chest && chestDataService.GetChestInfo(reward.Subtype) is { } chest)
-            {
-                chestDataService.CollectReward(reward.Subtype, player.CurrentChapter + 1, out var cards, out var newCards, out var currencies, isAdReward: false);
-                chestOpening.Open(chest, cards, newCards, currencies, () => callback(result));
-            }
-            else
-                rewardsPopup.ShowRewards([reward], () =>
-                {
-                    rewardsController.GiveReward(reward);
-                    signalBus.Fire<SignalSaveGame>();
-                    callback(result);
-                });
+            popupWindowController.ShowAdvertError();
+            callback(result);
         });
 }

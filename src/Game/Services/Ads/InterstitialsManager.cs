@@ -5,7 +5,6 @@ using Brakkel.Engine;
 using Brakkel.Events;
 using Brakkel.Meta;
 using Brakkel.Modes;
-using Brakkel.UI;
 using Modules.General.Abstraction;
 using R3;
 
@@ -14,8 +13,7 @@ namespace Brakkel.Ads;
 /// An advert after a level, from time to time, and something small for it. Whoever watches videos or buys something is spared longer.
 /// No installer binds it: the game shows only adverts that the player asks for.
 public sealed class InterstitialsManager(
-    RewardsController rewardsController,
-    IRewardsPopup uiViewRewardsPresenter,
+    ShowRewardsService showRewardsService,
     SignalBus signalBus,
     TutorialService tutorialService,
     OfferService offerService,
@@ -82,10 +80,7 @@ public sealed class InterstitialsManager(
     /// An advert that was closed early counts too.
     public void OnRewardShown(AdActionResultType resultType)
     {
-        if (resultType is not (AdActionResultType.Success or AdActionResultType.Skip))
-            return;
-        foreach (var reward in adData.Rewards)
-            rewardsController.GiveReward(reward);
-        uiViewRewardsPresenter.ShowRewards(adData.Rewards);
+        if (resultType is AdActionResultType.Success or AdActionResultType.Skip)
+            showRewardsService.ShowAndApplyRewards(adData.Rewards);
     }
 }

@@ -4,7 +4,7 @@ using Brakkel.Platform;
 
 namespace Brakkel.Analytics;
 
-/// Shows what the game tells analytics. Called before the game starts.
+/// Shows what the game tells analytics. Called when the content can be read, before the game starts.
 public static class AnalyticsPrinter
 {
     public static void Start(Action<string> write)

@@ -17,6 +17,8 @@ public sealed class BrakkelAnalyticsService(ServicesHub hub) : IInitializable, I
     BrakkelAbTestModel? abTestModel;
     /// What was raised before the modules began to start.
     readonly Queue<Action<IAnalyticsManager>> early = [];
+    /// What Facebook has not heard yet: it starts after all others.
+    readonly Queue<(string Name, Dictionary<string, string> Parameters)> earlyForFB = [];
     /// In real time.
     double levelStartTime, subLevelStartTime;
 
@@ -86,8 +88,10 @@ public sealed class BrakkelAnalyticsService(ServicesHub hub) : IInitializable, I
 
     void LogEventFB(string eventName, Dictionary<string, string> parameters)
     {
-        if (AbTestModel.IsFacebookAnalyticsEnabled)
-            ZqFacebookManager.LogEventWithoutValue(eventName, parameters);
+        earlyForFB.Enqueue((eventName, parameters));
+        while (ZqFacebookManager.IsInitialized && earlyForFB.TryDequeue(out var data))
+            if (AbTestModel.IsFacebookAnalyticsEnabled)
+                ZqFacebookManager.LogEventWithoutValue(data.Name, data.Parameters);
     }
 
     static Dictionary<string, string> ConvertParamsForFB(CommonEventData data) => new()

@@ -6,6 +6,8 @@ public class SoundSetsData : DataAsset
 {
     List<SoundSet> nameToSoundSet = [];
 
+    public IEnumerable<string> Names => nameToSoundSet.Select(static set => set.Name);
+
     public SoundSet? GetSoundSet(string name)
     {
         foreach (var set in nameToSoundSet)

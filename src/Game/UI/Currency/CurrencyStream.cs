@@ -41,13 +41,13 @@ public sealed class CurrencyStream(Transform poolRoot) : IDisposable
         for (int i = 1; i <= count; i++)
         {
             // What does not divide evenly comes with the last.
-            int landing = i == count ? finalAmount : startAmount + (finalAmount - startAmount) / count * i;
-            bool isFirst = i == 1;
-            After(i * FlyDelay, () => FlyCoin(coins, widget, landing, isFirst));
+            var (isFirst, isLast) = (i == 1, i == count);
+            int landing = isLast ? finalAmount : startAmount + (finalAmount - startAmount) / count * i;
+            After(i * FlyDelay, () => FlyCoin(coins, widget, landing, isFirst, isLast));
         }
     }
 
-    void FlyCoin(TemplatePool<UiFxItem> coins, MoneyWidget widget, int landing, bool isFirst)
+    void FlyCoin(TemplatePool<UiFxItem> coins, MoneyWidget widget, int landing, bool isFirst, bool isLast)
     {
         float unit = UnitOf(widget);
         var start = ScreenCentre + new Vector3(Luck.Range(-100f, 100f), Luck.Range(-100f, 100f), 0) * unit;
@@ -61,16 +61,16 @@ public sealed class CurrencyStream(Transform poolRoot) : IDisposable
             {
                 if (isFirst)
                     onFirstReached.OnNext(Unit.Default);
-                AddStat(widget, landing);
+                AddStat(widget, landing, isLast);
                 widget.ShowImpact();
                 coins.Release(coin);
             }));
     }
 
-    void AddStat(MoneyWidget widget, int amount)
+    void AddStat(MoneyWidget widget, int amount, bool isLast)
     {
         BounceMoneyWidget(widget);
-        widget.MoneyText.Text = $"{amount}";
+        widget.CountUp(amount, isLast);
     }
 
     void BounceMoneyWidget(MoneyWidget widget)
@@ -138,7 +138,7 @@ public sealed class CurrencyStream(Transform poolRoot) : IDisposable
         onFirstReached.OnNext(Unit.Default);
         int loops = Math.Min(to - from, MaxCount);
         if (widget.Exists())
-            Own(Tweens.Float(from, to, loops * DigitTime, value => widget.MoneyCount = (int)MathF.Ceiling(value)));
+            Own(Tweens.Float(from, to, loops * DigitTime, value => widget.CountUp((int)MathF.Ceiling(value), isLast: value >= to)));
         if (!scaleTarget.Exists())
             return;
         scaleTarget.LocalScale = Vector3.One;

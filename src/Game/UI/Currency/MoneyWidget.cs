@@ -17,6 +17,8 @@ public class MoneyWidget : Component
     [Bound(Optional = true)] UiFxItem? impactItem;
     Tween? bounceTween;
     int money, maxCount;
+    /// What the player has, where the counter follows it.
+    int? owned;
 
     public int MoneyCount
     {
@@ -40,9 +42,12 @@ public class MoneyWidget : Component
 
     public string GetMoneyText(int amount) => maxCount >= 1 ? $"{amount}/{maxCount}" : $"{amount}";
 
+    /// Money that flies in counts up to what the player has, and the last of it leaves just that: he may have spent some meanwhile.
+    public void CountUp(int amount, bool isLast) => MoneyCount = owned is not { } all ? amount : isLast ? all : Math.Min(amount, all);
+
     public void SetValueWithBounce(int amount)
     {
-        MoneyCount = amount;
+        owned = MoneyCount = amount;
         if (bounceTween is not { IsRunning: true })
             bounceTween = BounceRoot.ScaleTo(BounceScale, BounceTime).Eased(Ease.Linear).Looped(2, backAndForth: true).TiedTo(this);
     }

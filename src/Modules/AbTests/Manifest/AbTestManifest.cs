@@ -13,7 +13,7 @@ public sealed class AbTestManifest : IAbTestManifest
     public string? ETag { get; set; }
     public string? RemoteConfigVersion { get; set; }
     public JObject? RemoteConfigData { get; set; }
-    public string AbTestGroupName { get; set; } = DefaultGroupName;
+    [JsonProperty(NullValueHandling = NullValueHandling.Ignore)] public string AbTestGroupName { get; set; } = DefaultGroupName;
     public JObject? AbTestData { get; set; }
 
     /// How analytics calls the values for everybody.

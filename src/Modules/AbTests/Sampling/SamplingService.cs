@@ -40,7 +40,7 @@ public sealed class SamplingService : IEventsSamplingService, IInitializableServ
         foreach (var (module, settings) in samplingData.SamplingTestDataPerModule ?? [])
         {
             var events = settings?.SamplingDropEvents ?? [];
-            if (!serviceStorage.DataPerModule.TryGetValue(module, out var stored))
+            if (serviceStorage.DataPerModule.GetValueOrDefault(module) is not { } stored)
                 serviceStorage.DataPerModule[module] = stored = new();
             blockedEventsPerModule[module] = stored.EventSamplingData = events;
             bool isChanged = TryJoinEventsSamplingForModule(stored, settings?.SamplingDropPercent ?? 0);

@@ -1,8 +1,10 @@
+using Newtonsoft.Json;
+
 namespace Brakkel.AbTests;
 
 public sealed class SamplingServiceStorage
 {
     /// Whether the one further draw, which the settings may allow, has been.
     public bool IsEventSamplingMigrated;
-    public Dictionary<string, SamplingServiceStorageDatum> DataPerModule = [];
+    [JsonProperty(NullValueHandling = NullValueHandling.Ignore)] public Dictionary<string, SamplingServiceStorageDatum> DataPerModule = [];
 }

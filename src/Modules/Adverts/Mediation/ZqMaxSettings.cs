@@ -25,5 +25,7 @@ public sealed class ZqMaxSettings : ScriptableSingleton<ZqMaxSettings>
     public bool ShouldStopAutoRefreshOnAdExpand = true;
     public List<string> EnabledAdapters = [.. DefaultAdapters];
 
+    public static bool HasAccount => DoesInstanceExist && Instance.SdkKey.Length > 0;
+
     public static bool IsAdapterEnabled(string adapterName) => DoesInstanceExist && Instance.EnabledAdapters.Contains(adapterName);
 }

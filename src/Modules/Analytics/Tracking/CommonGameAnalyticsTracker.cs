@@ -61,17 +61,31 @@ public static class CommonGameAnalyticsTracker
     static bool IsRetentionEventAvailable(string name) => !CustomPlayerPrefs.GetBool(name);
     static void SaveRetentionEvent(string name) => CustomPlayerPrefs.SetBool(name, true);
 
-    static void StartPlaytimeAnalytics() =>
-        new SceneObject(nameof(PlaytimeTimer)).AddComponent<PlaytimeTimer>().OnPlaytimeShouldBeSent += CommonEvents.SendPlaytime;
+    static void StartPlaytimeAnalytics()
+    {
+        var timer = new SceneObject(nameof(PlaytimeTimer)).AddComponent<PlaytimeTimer>();
+        timer.OnPlaytimeShouldBeSent += CommonEvents.SendPlaytime;
+        timer.OnQuit += OnApplicationQuit;
+    }
 
     static void OnApplicationEnteredBackground(bool isEntered)
     {
         if (isEntered)
         {
-            CommonEvents.SendSessionFinish((int)(Clock.RealTime - sessionStartTimeInSeconds));
+            FinishSession();
             return;
         }
         sessionStartTimeInSeconds = Clock.RealTime;
         CommonEvents.SendSessionStart();
+    }
+
+    static void FinishSession() => CommonEvents.SendSessionFinish((int)(Clock.RealTime - sessionStartTimeInSeconds));
+
+    /// In the background it has ended before.
+    static void OnApplicationQuit()
+    {
+        if (!Application.IsInBackground)
+            FinishSession();
+        WorkerTask.Finish();
     }
 }

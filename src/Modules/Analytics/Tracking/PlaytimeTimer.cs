@@ -13,8 +13,12 @@ public sealed class PlaytimeTimer : Component
 
     /// Every five minutes, with the minutes so far.
     public event Action<int>? OnPlaytimeShouldBeSent;
+    /// While everything is still there, and the preferences will be written.
+    public event Action? OnQuit;
 
     protected override void WhenCreated() => Scenery.KeepAcrossScenes(SceneObject);
+
+    protected override void WhenQuitting() => OnQuit?.Invoke();
 
     protected override void WhenUpdated()
     {

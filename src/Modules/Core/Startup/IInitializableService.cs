@@ -6,5 +6,6 @@ namespace Modules.General.Abstraction;
 public interface IInitializableService
 {
     /// Calls one of the two when it has ended, at once or much later. After a warning the start-up goes on, after any other error it ends.
+    /// An exception counts as a warning.
     void InitializeService(IServiceContainer container, Action onCompleteCallback, Action<IInitializableService, InitializationStatus> onErrorCallback);
 }

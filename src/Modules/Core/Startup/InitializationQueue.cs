@@ -132,9 +132,32 @@ public sealed class InitializationQueue
         }
         OnServicePreInit?.Invoke(next.registerable!);
         if (next.registerable is IInitializableService service)
-            service.InitializeService(defaultContainer, () => Complete(next), (failed, status) => Fail(next, failed, status));
+            Start(next, service);
         else
             Complete(next);
+    }
+
+    /// The first answer counts. To throw is one, too, and no more than a warning: the game begins without what the service would have done.
+    void Start(InitializableService next, IInitializableService service)
+    {
+        bool hasAnswered = false;
+        try
+        {
+            service.InitializeService(defaultContainer, () => Answer(() => Complete(next)), (failed, status) => Answer(() => Fail(next, failed, status)));
+        }
+        catch (Exception error) when (!hasAnswered)
+        {
+            Log.Exception(error, service.GetType().Name);
+            Answer(() => Fail(next, service, InitializationStatus.Warning));
+        }
+
+        void Answer(Action goOn)
+        {
+            if (hasAnswered)
+                return;
+            hasAnswered = true;
+            goOn();
+        }
     }
 
     void Complete(InitializableService service)

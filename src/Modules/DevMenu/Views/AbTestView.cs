@@ -21,7 +21,7 @@ public class AbTestView : WidgetView<AbTestModel>
 
     /// Before the start-up queue has come to it, what is stored can be seen all the same.
 #pragma warning disable CS0618 // Only this tool looks at what is stored without starting the client.
-    IAbTestService AbTestServiceInstance => abTestInstance ??= Core.Services.GetService<IAbTestService>() ?? AbTestService.Instance;
+    IAbTestService AbTestServiceInstance => (abTestInstance ??= Core.Services.AbTestService) ?? AbTestService.Instance;
 #pragma warning restore CS0618
 
     protected override void Open()

@@ -47,8 +47,23 @@ public sealed class DataStateService : IDataStateService, IInitializableService
     {
         if (state.TryGet<T>(path, out var value))
             return value;
-        state.Set(path, (T?)Load(path, defaultValue));
+        state.Set(path, Read(path, defaultValue));
         return state.Get<T>(path)!;
+    }
+
+    /// A damaged value must not stop whoever asks for it, now and at every later start.
+    static T? Read<T>(string path, T defaultValue)
+    {
+        try
+        {
+            return (T?)Load(path, defaultValue);
+        }
+        catch (Exception error)
+        {
+            Log.Error($"The stored value of {path} cannot be read and is dropped: {error.Message}");
+            Preferences.Delete(path);
+            return defaultValue;
+        }
     }
 
     public bool TryGet<T>(string path, out T? value) => state.TryGet(path, out value);

@@ -3,7 +3,7 @@ namespace Brakkel.Platform;
 /// Values by dotted path ("analytics.shown_interstitials"), kept in memory and, where asked, in the preferences. Used on the main thread.
 public interface IDataStateService
 {
-    /// What is not in memory comes from the preferences, once. Asking for another type than was set throws.
+    /// What is not in memory comes from the preferences, once; what cannot be read there is dropped. Asking for another type than was set throws.
     T Get<T>(string path, T defaultValue);
 
     /// Looks only in memory.

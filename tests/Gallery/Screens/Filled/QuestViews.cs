@@ -48,7 +48,7 @@ static class QuestViews
         Signals.DeclareSceneSignals(signals);
         var record = new QuestsDataService(null!, signals, quests, null!, hub.UaService);
         (record.DataVo.MedalsForDayCollected, record.DataVo.ClaimedMilestones) = (55, [20]);
-        view.DailyQuestsMilestone.Init(quests, record, null!, null!, signals);
+        view.DailyQuestsMilestone.Init(quests, record);
 
         var list = view.QuestItemsCollectionDaily;
         Write(list.AddItem(), Goods.Text("Quest_CompleteJourneys", 3), 3, 3, QuestItemState.Completed, Medals(10));

@@ -131,14 +131,14 @@ public class SpellTests : GameTest
     }
 
     [Fact]
-    public void The_table_is_read_until_its_first_mistake()
+    public void A_row_of_the_table_that_names_no_spell_is_left_out()
     {
         var table = Written.As<SpellsData>("""{ "spellsList": [{ "class": "MoveSpeedSpell", "id": "Soles", "moveSpeedBuff": { "class": "MoveSpeedBuff" } }] }""");
         Logged.Clear();
         Assert.True(table.ParseBalanceData("Id,Description,Value\nSoles,speed multiplier,0.355"));
         Assert.False(table.ParseBalanceData("Id,Description,Value\nNobody,speed multiplier,0.5\nSoles,speed multiplier,0.5"));
-        Assert.Contains(Logged, l => l.Contains("Failed to update spell: Nobody"));
-        Assert.Equal(35, ((MoveSpeedBuff)((MoveSpeedSpell)table.SpellsList[0]).MoveSpeedBuff!).Percentage);
+        Assert.Contains(Logged, l => l.Contains("There is no spell 'Nobody'"));
+        Assert.Equal(50, ((MoveSpeedBuff)((MoveSpeedSpell)table.SpellsList[0]).MoveSpeedBuff!).Percentage);
     }
 
     /// Also when they fall beside it.

@@ -50,7 +50,7 @@ public class SquadBuffServiceTests : EffectsTest
     {
         Texts.Get(Arg.Any<string>(), Arg.Any<object[]>()).Returns(static call => call.Arg<string>() + ":" + string.Join(' ', call.Arg<object[]>()));
         var data = DataHub.Instance.Heroes.GetInfo("Shaman")!.SquadBuffData!;
-        Assert.Equal("\n\nsquadBuff_level:1 10\nsquadBuff_level_current:2 20\nsquadBuff_level:3 30\n", Buffs.GetFormattedUpgradeString(data, data.BuffsInfo[1]));
+        Assert.Equal("\n\nsquadBuff_level:1 squadBuff_percent:10\nsquadBuff_level_current:2 squadBuff_percent:20\nsquadBuff_level:3 squadBuff_percent:30\n", Buffs.GetFormattedUpgradeString(data, data.BuffsInfo[1]));
         Assert.Equal("ShamanBuff_card:10 20 30", Buffs.GetTotalCardBuffDescription(data));
         Assert.Equal("ShamanBuff:20", Buffs.GetBuffDescription(data.Id, data.BuffsInfo[1]));
     }

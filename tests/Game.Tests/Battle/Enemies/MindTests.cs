@@ -256,12 +256,17 @@ public sealed class MindTests : EnemyTest
 
     /// Each change of behaviour brings a fresh copy.
     [Fact]
-    public void A_summoner_keeps_his_limit_from_skill_to_skill_and_attacks_on_without_them()
+    public void A_summoner_keeps_his_limit_from_skill_to_skill_and_they_fall_with_him_one_by_one()
     {
         Start();
         var caller = Call("Caller", new(0, 0, 8), stands: true, hasLanded: true);
-        var pattern = Written.As<SummonerAttackSkill>("""{ "minionTypes": ["Rattler"], "minionSpawnCount": 5, "limitMinionSpawnCount": 6, "spawnVfx": "Summon_Circle" }""");
-        for (int i = 0; i < 3; i++)
+        var pattern = Written.As<SummonerAttackSkill>("""
+            {
+              "minionTypes": ["Rattler"], "minionSpawnCount": 5, "limitMinionSpawnCount": 6, "spawnVfx": "Summon_Circle",
+              "canDestroyMinions": true, "delayBetweenDieAndDestroyMinionsSeconds": 0, "destroyMinionsDelayIntervalSeconds": 4
+            }
+            """);
+        for (int i = 0; i < 8; i++)
         {
             var skill = (SummonerAttackSkill)pattern.Copy();
             skill.Initialize(caller.EnemyInfo, caller);
@@ -270,5 +275,10 @@ public sealed class MindTests : EnemyTest
             skill.Dispose();
         }
         Assert.Equal(6, caller.Minions.Count);
+        BattleStage.Hit(caller, caller.StatsHandler.MaxHealth);
+        GameLoop.Advance(2);
+        Assert.NotEmpty(caller.Minions);
+        GameLoop.Advance(2.5);
+        Assert.Empty(caller.Minions);
     }
 }

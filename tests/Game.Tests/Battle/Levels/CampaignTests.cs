@@ -2,6 +2,7 @@ using System.Numerics;
 using Brakkel.Battle.Levels;
 using Brakkel.Composition;
 using Brakkel.Engine;
+using Brakkel.Meta;
 using R3;
 
 namespace Brakkel.Tests.Battle.Levels;
@@ -27,6 +28,21 @@ public sealed class CampaignTests : GameTest
 
         Assert.Equal((nextChapter, nextLevel, completed), (player.CurrentChapter, player.CurrentLevel, player.CompletedGameChapter));
         Assert.Equal((chapter, level, level < DataHub.Instance.Chapter.GetLocationsCount(chapter) - 1 ? 0 : 1), (player.CompletedChapter, player.CompletedLevel, finished));
+    }
+
+    /// Who had finished it begins with what an update has brought; nobody else is moved.
+    [Theory]
+    [InlineData(1, 11, 11, 2, 0, -1)]
+    [InlineData(1, 7, 7, 1, 8, -1)]
+    [InlineData(2, 11, 11, 2, 11, 11)]
+    [InlineData(1, 11, -1, 1, 11, -1)]
+    [InlineData(3, 11, 11, 2, 11, 11)]
+    public void TheCampaignMayGrowAndShrink(int chapter, int level, int completed, int newChapter, int newLevel, int newCompleted)
+    {
+        GameContent.Register();
+        var player = new PlayerVo { CurrentChapter = chapter, CurrentLevel = level, CompletedGameChapter = completed };
+        CampaignProgress.BringIntoRange(player);
+        Assert.Equal((newChapter, newLevel, newCompleted), (player.CurrentChapter, player.CurrentLevel, player.CompletedGameChapter));
     }
 
     [Fact]

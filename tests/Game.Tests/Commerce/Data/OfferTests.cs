@@ -31,7 +31,7 @@ public class OfferTests : GameTest
         Assert.Same(kept, data.GetOfferById("b"));
         Assert.Equal("b2", kept.StoreProductId);
         Assert.False(data.ParseOffers(columns + "d,d1,,Cheese_1\ne,e1,,Hero_Faun"));
-        Assert.DoesNotContain(data.Offers, o => o.Id == "e");
+        Assert.Equal(["e"], data.Offers.Select(o => o.Id));
     }
 
     [Fact]

@@ -3,23 +3,77 @@ using Brakkel.Engine;
 
 namespace Brakkel.Tests.Composition;
 
-/// A mistake in content is named with the place where it stands.
+/// One mistake in the content is told in one line, with the place where it stands.
 public sealed class BrokenContentTests : GameTest
 {
     readonly string root = Directory.CreateTempSubdirectory("content").FullName, sound = ContentFiles.Root;
 
-    static readonly (string File, string Right, string Wrong, string Told)[] mistakes =
+    /// They keep a value, a row or a file from being read. Without a right text, the file is deleted.
+    static readonly (string File, string? Right, string Wrong, string Told)[] unreadable =
     [
-        ("Data/Enemies/Infos/Data_Enemies_Infos_Grunt.json", "\"MeleeAttackSkill\"", "\"BitingSkill\"", "attackSkill: There is no "),
-        ("Data/LevelsData/Chapter1/MossGate.json", "\"enemyType\": \"Grunt\"", "\"enemyType\": \"Gremlin\"", "MossGate: enemyType: There is no 'Gremlin'"),
-        ("Data/LevelsData/Chapter1/BullMeadow.json", "\"levelsCount\": ", "\"recommendedGroupPower\": 7, \"levelsCount\": ", "here, not 7"),
-        ("Languages/English.json", "\"ArcherBuff_card\"", "\"BowBuff_card\"", "There is no text 'ArcherBuff_card'"),
-        ("Tables/EnemiesBalance.csv", "\nGrunt,", "\nGrunt,x", "Tables/EnemiesBalance.csv: near row 'Grunt', column 'Hp'"),
-        ("Data/Enemies/Data_Enemies.json", "\"Huffstool\":", "\"Gremlin\":", "there is no figure 'gremlin'"),
+        ("Data/Enemies/Infos/Data_Enemies_Infos_Brute.json", "\"MeleeAttackSkill\"", "\"BitingSkill\"",
+            "Data/Enemies/Infos/Data_Enemies_Infos_Brute.json: attackSkill: There is no IAttackSkill of the class 'BitingSkill'."),
+        ("Data/Enemies/Infos/Data_Enemies_Infos_Bull.json", "\"EnemyInfo\",", "\"EnemyInfo\"",
+            "Data/Enemies/Infos/Data_Enemies_Infos_Bull.json:3: '\"' is invalid after a value. Expected either ',', '}', or ']'."),
+        ("Tables/EnemiesBalance.csv", "Grunt,45,", "Grunt,", "Tables/EnemiesBalance.csv:2: It has 10 cells for 11 columns."),
+        ("Tables/EnemiesBalance.csv", "Huffstool,28,", "Huffstool,2x8,", "Tables/EnemiesBalance.csv:4: Hp: '2x8' is no whole number."),
+        ("Tables/HeroesInfo.csv", "\nSpearman,", "\nArcher,", "Tables/HeroesInfo.csv:4: Duplicate value for Collumn Archer: Tables/HeroesInfo.csv:2 has it already."),
+        ("Tables/QuestsBalance.csv", ",Kill,40,", ",Kil,40,", "Tables/QuestsBalance.csv:4: QuestType: 'Kil' is no QuestType."),
+        ("Tables/Shop.csv", "Soft,900", "Soft,-600", "Tables/Shop.csv:3: Price: -600 is below 0."),
+        ("Tables/Offers.csv", "offer_starterset,", ",", "Tables/Offers.csv:2: Store Product Id: It is empty."),
+        ("Tables/Offers.csv", "Sale Value", "Sales Value", "Tables/Offers.csv:1: There is no column 'Sale Value'."),
+        ("Tables/Chests.csv", "PaintedBox,3600,14,Common", "PaintedBox,3600,14,Comon", "Tables/Chests.csv:24: Rarity: 'Comon' is no ChestRarity."),
+        ("Tables/ChestsRewards.csv", "0.15", "15", "Tables/ChestsRewards.csv:5: Rare probable drop chance: 15 is above 1."),
+        ("Tables/FarmSettings.csv", "Max tickets,", "Max ticket,", "Tables/FarmSettings.csv: There is no row 'Max tickets'."),
+    ];
+
+    /// All can be read, but not everything fits together.
+    static readonly (string File, string? Right, string Wrong, string Told)[] unfitting =
+    [
+        ("Data/LevelsData/Chapter1/MossGate.json", "\"enemyType\": \"Grunt\"", "\"enemyType\": \"Gremlin\"",
+            "Data/LevelsData/Chapter1/MossGate.json: enemyTypes[0].enemyType: There is no enemy type 'Gremlin'."),
+        ("Data/LevelsData/Chapter1/BullMeadow.json", "\"levelsCount\": ", "\"recommendedGroupPower\": 7, \"levelsCount\": ",
+            "Data/LevelsData/Chapter1/BullMeadow.json: recommendedGroupPower: The game has 40 here, not 7. This value is set elsewhere."),
+        ("Data/Enemies/Infos/Data_Enemies_Infos_Grunt.json", "\"deathSoundName\": \"", "\"deathSoundName\": \"un",
+            "Data/Enemies/Infos/Data_Enemies_Infos_Grunt.json: soundInfo.deathSoundName: There is no sound 'unenemy_death'."),
+        ("Tables/Offers.csv", "offer_starterset,", "offer_set,", "Tables/Offers.csv:2: Store Product Id: There is no store product 'offer_set'."),
+        ("Tables/Offers.csv", "StarterAgain_description", "StarterAgain_words", "Tables/Offers.csv:3: Offer Description: There is no text 'StarterAgain_words'."),
+        ("Tables/QuestsBalance.csv", ",Kill,40,,", ",Kill,40,CRAB,", "Tables/QuestsBalance.csv:4: Mob Value: Nobody meets 'CRAB'."),
+        ("Tables/ChestsRewards.csv", "FirstBox,1,Chest_FirstBox_Title,6,2,,", "FirstBox,1,Chest_FirstBox_Title,6,2,9,3", "Tables/ChestsRewards.csv:2: The chest 'FirstBox' lists no Good cards."),
+        ("Tables/ChestsRewards.csv", "\n,2,Chest_WoodenBox_Title", "\n,4,Chest_WoodenBox_Title", "Tables/Chests.csv:6: The chest 'WoodenBox' is empty in chapter 2."),
+        ("Tables/ChaptersBalance.csv", ",,MossGate,", ",,,", "Tables/ChaptersBalance.csv: There is no row for the level 'MossGate'."),
+        ("Tables/AdChest.csv", "AdvertBox,AdvertBox,AdvertBox", "AdvertBox,AdvertBox,AdvertBag", "Tables/AdChest.csv:2: chapter_3: There is no chest 'AdvertBag'."),
+        ("Languages/German.json", "\"ArcherBuff_card\"", "\"BowBuff_card\"", "Languages/German.json: There is no text 'ArcherBuff_card'."),
+        ("Effects/Trail_Star.json", null, "", "Prefabs/Bullets/Bullets_Star.json: EffectPlayer.effect: There is no file Effects/Trail_Star.json."),
+        ("Maps/Chapter1/Picket.json", "\"tiles\":[", "\"tiles\":[{\"name\":\"Floor\",\"x\":30,\"y\":-1,\"z\":30},", "Maps/Chapter1/Picket.json: x 30, z 30: Nobody can reach this floor."),
+        ("Screens/map.txt", "    use chapter-harbour 0 -2130 field=Locations[2]\n", "", "Screens/map.txt: Locations[2]: The chapter 'ClockworkHarbour' has no board."),
     ];
 
     [Fact]
-    public void EveryMistakeIsFound()
+    public void WhatCannotBeReadIsTold() => Assert.Equal(unreadable.Select(static m => m.Told).Order(), Find(unreadable).Order());
+
+    [Fact]
+    public void WhatDoesNotFitIsTold() => Assert.Equal(unfitting.Select(static m => m.Told).Order(), Find(unfitting).Order());
+
+    /// Whatever is wrong is left out.
+    [Fact]
+    public void TheGameGoesOn()
+    {
+        Break(unreadable);
+        PlainPlayer.StartGame();
+        PlainPlayer.Play(1);
+        Assert.All(unreadable, m => Assert.Contains(m.Told, Logged));
+    }
+
+    IReadOnlyList<string> Find((string, string?, string, string)[] mistakes)
+    {
+        Break(mistakes);
+        GameContent.Register();
+        // The engine's own checks of what is seen and heard take long.
+        return ContentReport.Collect(ContentCheck.Reading, [.. ContentCheck.Fitting.Take(2), .. GameContent.Fitting]).Mistakes;
+    }
+
+    void Break((string File, string? Right, string Wrong, string)[] mistakes)
     {
         foreach (string folder in Directory.GetDirectories(sound, "*", SearchOption.AllDirectories))
             Directory.CreateDirectory(folder.Replace(sound, root));
@@ -27,16 +81,12 @@ public sealed class BrokenContentTests : GameTest
             File.CreateSymbolicLink(one.Replace(sound, root), one);
         foreach (var (file, right, wrong, _) in mistakes)
         {
-            string text = ContentFiles.ReadText(file);
-            int at = text.IndexOf(right, StringComparison.Ordinal);
-            File.Delete(Path.Combine(root, file));
-            File.WriteAllText(Path.Combine(root, file), text[..at] + wrong + text[(at + right.Length)..]);
+            string path = Path.Combine(root, file), text = File.ReadAllText(path);
+            File.Delete(path);
+            if (right is not null && text.IndexOf(right, StringComparison.Ordinal) is var at)
+                File.WriteAllText(path, text[..at] + wrong + text[(at + right.Length)..]);
         }
         ContentFiles.Use(root);
-        GameContent.Register();
-
-        var found = ContentReport.Collect([.. ContentCheck.Checks.Take(2), .. GameContent.Checks]).Mistakes;
-        Assert.All(mistakes, m => Assert.Contains(found, f => f.Contains(m.Told, StringComparison.Ordinal)));
     }
 
     public override void Dispose()

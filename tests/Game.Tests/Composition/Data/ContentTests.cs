@@ -9,10 +9,8 @@ public class ContentTests : GameTest
     [Fact]
     public void AllDataIsInOrder()
     {
-        // Lessons are assets too, and those that a test has taught still hold its game.
-        Assets.Clear();
         GameContent.Register();
-        var (mistakes, unwritten) = ContentReport.Collect(ContentCheck.Checks);
+        var (mistakes, unwritten) = ContentCheck.Find();
         Assert.Empty(mistakes);
         Assert.Empty(unwritten);
     }

@@ -9,7 +9,7 @@ public class TableTests : GameTest
     [InlineData("Id,Value\na,1\n\nb,2", "a{Value=1}")] // the first empty line ends the table
     [InlineData("Id,Value\r\na,1\rb,2\nc, 3 ", "a{Value=1} b{Value=2} c{Value= 3 }")] // any line end; cells keep their blanks
     [InlineData("Id,Value\n,1\nb,\"2\"", "b{Value=\"2\"}")] // rows without a key are left out; quotes mean nothing
-    [InlineData("Id,Value\nx,1\nx,2", "x{Value=1} | Duplicate value for Collumn x")]
+    [InlineData("Id,Value\nx,1\nx,2", "x{Value=1} | Table:3: Duplicate value for Collumn x: Table:2 has it already.")]
     public void OneRowForEachKey(string text, string expected) =>
         Assert.Equal(expected, string.Join(" | ", Logged.Prepend(string.Join(' ', CommonContentSettings.Parse(text).Values.Select(Shown)))));
 
@@ -43,7 +43,7 @@ public class TableTests : GameTest
         var record = new Record();
         Assert.False(SheetDataHelper.Fill(record, new() { ParamToValue = { ["Atk"] = "7", ["Speed"] = "fast", ["Name"] = "late" } }));
         Assert.Equal((7, ""), (record.Damage, record.Name));
-        Assert.Contains("param Speed and value fast", Logged[0]);
+        Assert.Equal("Table:0: Speed: 'fast' is no number.", Logged[0]);
     }
 
     [Fact]

@@ -93,7 +93,7 @@ public class GameStartTests : GameTest
     }
 
     [Fact]
-    public void A_pause_stops_time_tweens_and_steering_and_the_end_of_it_gives_them_back()
+    public void A_pause_stops_time_tweens_and_steering_and_the_end_of_the_last_one_gives_them_back()
     {
         LoadAll();
         var times = GameStart.ProjectContainer.Resolve<ITimeScaleService>();
@@ -106,7 +106,13 @@ public class GameStartTests : GameTest
         Scene.Signals.Fire(new SignalGamePause(true, ShowPauseMenu: false));
         GameLoop.Advance(1);
         Assert.Equal((0, false, 0), (Clock.Scale, isAllowed, shown));
+        // A purchase began meanwhile.
+        var purchase = Scene.Resolve<GamePause>().Hold();
         Scene.Signals.Fire(new SignalGamePause(false, ShowPauseMenu: false));
+        GameLoop.Advance(1);
+        Assert.Equal((0, false, 0), (Clock.Scale, isAllowed, shown));
+        purchase.Dispose();
+        purchase.Dispose();
         GameLoop.Advance(1);
         Assert.Equal((0.5f, true, true), (Clock.Scale, isAllowed, shown > 0));
     }

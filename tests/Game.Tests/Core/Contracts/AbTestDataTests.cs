@@ -26,7 +26,8 @@ public class AbTestDataTests
     }
 
     [Theory]
-    [InlineData("{}", true)]
+    [InlineData("{}", false)]
+    [InlineData("""{"AttPopupTargetIosVersion":"1.0"}""", true)]
     [InlineData("""{"AttPopupTargetIosVersion":"14.5"}""", false)]
     [InlineData("""{"AttPopupTargetIosVersion":"1.0.1"}""", false)]
     public void The_system_s_version_decides_which_question_about_privacy_is_asked(string json, bool asksAboutTracking)

@@ -34,6 +34,17 @@ public class InitializationQueueTests : GameTest
     sealed class Late : Module;
     sealed class Undeclared;
 
+    [InitQueueService(1, typeof(Faulty))]
+    sealed class Faulty : IInitializableService
+    {
+        public void InitializeService(IServiceContainer container, Action onCompleteCallback, Action<IInitializableService, InitializationStatus> onErrorCallback)
+        {
+            // An answer that comes in spite of it changes nothing any more.
+            MainThread.Post(onCompleteCallback);
+            throw new InvalidDataException("damaged");
+        }
+    }
+
     /// A module that needs the scheduler before the queue has come to it.
     [InitQueueService(-30000)]
     sealed class Hasty
@@ -93,6 +104,16 @@ public class InitializationQueueTests : GameTest
         Wait();
         Assert.Equal(["Broken"], heard);
         Assert.Null(Core.Services.GetService<Broken>());
+    }
+
+    /// Also one that starts within the answer of another.
+    [Fact]
+    public void One_that_throws_is_told_of_and_the_others_start()
+    {
+        queue.AddService<Late>().AddService<ServiceB>().AddService<Faulty>().Apply();
+        Wait();
+        Assert.Equal(["Faulty Warning", "Late", "complete"], heard);
+        Assert.Contains(Logged, static line => line.Contains("damaged"));
     }
 
     [Fact]

@@ -25,12 +25,12 @@ public sealed class QuestProgressTests : StoredGameTest
         Restart();
         Assert.Equal((1, killed), (Quests.GetQuestCurrentStep(Journeys), Quests.GetQuestCurrentStep(Kills)));
         int coins = Player.CurrencySoft.Value;
-        Assert.Empty(Quests.ClaimQuestReward(Table.GetQuestInfo(Kills)!));
-        Assert.Single(Quests.ClaimQuestReward(Table.GetQuestInfo(Journeys)!));
+        Assert.Null(Quests.ClaimQuestReward(Table.GetQuestInfo(Kills)!));
+        Assert.Single(Quests.ClaimQuestReward(Table.GetQuestInfo(Journeys)!)!.Things);
 
         Restart();
         Assert.True(Quests.IsQuestRewardClaimed(Journeys));
-        Assert.Empty(Quests.ClaimQuestReward(Table.GetQuestInfo(Journeys)!));
+        Assert.Null(Quests.ClaimQuestReward(Table.GetQuestInfo(Journeys)!));
         Assert.Equal(coins + 60, Player.CurrencySoft.Value);
 
         Quests.NextQuestBlock();
@@ -44,11 +44,11 @@ public sealed class QuestProgressTests : StoredGameTest
         var first = Table.GetMainQuestInfo(0)!;
         for (int i = 0; i < first.count; i++)
             Quests.IncrementQuestCurrentStep(first.questId);
-        Assert.Equal(2, Quests.ClaimQuestReward(first).Count);
-        Assert.Empty(Quests.ClaimQuestReward(first));
+        Assert.Equal(2, Quests.ClaimQuestReward(first)!.Things.Count);
+        Assert.Null(Quests.ClaimQuestReward(first));
         Restart();
         Assert.Equal((1, 1, 0), (Quests.CurrentMainQuestIndex, Quests.MainQuestNumber, Quests.GetQuestCurrentStep(Table.GetMainQuestInfo(1)!.questId)));
-        Assert.Empty(Quests.ClaimQuestReward(first));
+        Assert.Null(Quests.ClaimQuestReward(first));
     }
 
     static void Write(string quests) => Assert.True(Table.ParseQuests(

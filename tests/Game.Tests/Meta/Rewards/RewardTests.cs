@@ -1,4 +1,6 @@
+using Brakkel.Battle.Levels;
 using Brakkel.Composition;
+using Brakkel.Engine;
 using Brakkel.Meta;
 
 namespace Brakkel.Tests.Meta;
@@ -24,6 +26,20 @@ public class RewardTests : ProfileTest
 
         Assert.Null(rewards.GiveReward(new() { Type = RewardType.Chest, Subtype = "WoodenBox", Count = 1 }));
         Assert.Contains(Logged, l => l.Contains("No controller was found for the reward type Chest"));
+    }
+
+    [Fact]
+    public void Only_what_comes_free_stops_at_the_most_tickets_and_nothing_takes_any_away()
+    {
+        var giver = new RewardGiver(rewards, null!, Profile.Cards, Profile.Player, Profile.Resources);
+        int most = Assets.Load<EventModeData>("Data/LevelsData/Data_EventMode")!.MaxTickets;
+        Profile.Player.SetCurrencyEventTickets(most - 2);
+        Assert.Equal([2], giver.GiveFree(ECurrencyType.EventTickets, 5).Money.Select(static m => m.Amount));
+        Assert.Empty(giver.GiveFree(ECurrencyType.EventTickets, 5).Things);
+        giver.Give(ECurrencyType.EventTickets, 10);
+        Profile.Resources.RemoveCurrency(ECurrencyType.EventTickets, 1);
+        giver.GiveFree(ECurrencyType.EventTickets, 5);
+        Assert.Equal(most + 9, Profile.Player.CurrencyEventTickets.Value);
     }
 
     /// Nobody has an epic card so early: coins come in their place.

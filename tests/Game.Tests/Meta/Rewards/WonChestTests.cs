@@ -39,6 +39,17 @@ public class WonChestTests : RunningBattleTest
     }
 
     [Fact]
+    public void A_chest_that_the_tables_do_not_know_waits_unseen_in_the_save()
+    {
+        Chests.AddChest("WoodenBox");
+        var (service, record) = ((ChestDataService)Chests, new GameDataVo { Chests = [.. Chests.GetChestsVo(), new() { Id = "Lost" }] });
+        service.SetLoadedData(record, useDefaultData: false);
+        Assert.Equal(["WoodenBox"], Chests.GetChestsVo().Select(static c => c.Id));
+        service.Collect(record);
+        Assert.Equal(["WoodenBox", "Lost"], record.Chests.Select(static c => c.Id));
+    }
+
+    [Fact]
     public void An_opening_is_stored_as_a_whole()
     {
         Chests.AddChest("WoodenBox");
@@ -75,7 +86,9 @@ public class WonChestTests : RunningBattleTest
             Id,Chapter,Localization key,Common Count,Common Drops Count,Currency Min,Currency Max
             Box,1,Title,{count},{drops},0,0
             """));
-        Chests.CollectReward("Box", 1, out var cards, out _, out _, isAdReward: false);
+        HashSet<string> known = [.. Cards.GetCardsVo().Select(static c => c.CardId)];
+        Chests.CollectReward("Box", 1, out var cards, out var newCards, out _, isAdReward: false);
         Assert.Equal(expected, string.Join(' ', cards.Select(c => c.count)));
+        Assert.Equal(cards.Select(static c => c.cardId).Where(c => !known.Contains(c)), newCards);
     }
 }

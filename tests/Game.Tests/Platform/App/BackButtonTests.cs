@@ -66,7 +66,7 @@ public class BackButtonTests : GameTest
         var battle = new BattleHub();
         var touched = new List<Vector2>();
         battle.Events.InputEvents.OnAnyTouch.Subscribe(touched.Add);
-        using var manager = new TouchManager();
+        using var manager = new TouchManager(battle.Events);
         manager.Initialize();
         var canvas = RectTransform.New("Canvas").SceneObject.AddComponent<Canvas>();
         var below = RectTransform.New("Below", canvas.Transform).SceneObject.AddComponent<Image>();

@@ -14,6 +14,7 @@ sealed class BattleHub
     public BattleHub() => hub.Init(hub, Player);
 
     public IEventsService Events => hub.EventsService;
+    public ILevelService Levels => hub.LevelService;
 
     public void Enter(int level, int room)
     {

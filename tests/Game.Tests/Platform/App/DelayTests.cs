@@ -2,6 +2,7 @@ using Brakkel.Composition;
 using Brakkel.Engine;
 using Brakkel.Meta;
 using Brakkel.Platform;
+using Newtonsoft.Json;
 
 namespace Brakkel.Tests;
 
@@ -23,7 +24,7 @@ public class DelayTests : GameTest
         delays = new(signals);
     }
 
-    static DateTime In(double seconds) => now.AddSeconds(seconds).ToLocalTime();
+    static DateTime In(double seconds) => now.AddSeconds(seconds);
 
     void Start() => signals.Fire(new SignalServiceInitialized());
 
@@ -41,6 +42,17 @@ public class DelayTests : GameTest
         GameLoop.Advance(7);
         Assert.Equal(["chest", "duel", "now"], expired);
         Assert.Empty(record.DelayCollectionVo.DelayVos);
+    }
+
+    [Fact]
+    public void Local_times_of_older_files_still_count()
+    {
+        record.DelayCollectionVo = JsonConvert.DeserializeObject<DelayCollectionVo>("""{"DelayVos":[{"DelayId":"duel","ExpiredDate":"2026-05-04T14:00:04+02:00"}]}""");
+        delays.SetLoadedData(record, useDefaultData: false);
+        Start();
+        Assert.Empty(expired);
+        GameLoop.Advance(7);
+        Assert.Equal(["duel"], expired);
     }
 
     [Fact]

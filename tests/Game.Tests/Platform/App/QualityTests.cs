@@ -72,7 +72,7 @@ public class QualityTests : GameTest
         Clock.SetCalendar(() => start.AddSeconds(Clock.RealTime));
         var told = new List<CustomEventData>();
         battle.Events.AnalyticsEvent.CustomEvent.Subscribe(told.Add);
-        using var service = new FpsService();
+        using var service = new FpsService(battle.Events, battle.Levels, battle.Player);
         service.Initialize();
         Assert.Equal(-1, service.GetAvgFps(5));
         battle.Events.LevelEvents.StartLevel(null!);

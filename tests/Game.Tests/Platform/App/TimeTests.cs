@@ -26,8 +26,17 @@ public class TimeTests : GameTest
     [InlineData("2026-03-31 11:15", "2026-04-01 10:15")]
     public void The_next_time_that_it_is_ten(string now, string next)
     {
-        var local = DateTime.SpecifyKind(DateTime.Parse(now, CultureInfo.InvariantCulture), DateTimeKind.Local);
-        Clock.SetCalendar(() => local.ToUniversalTime());
-        Assert.Equal(DateTime.Parse(next, CultureInfo.InvariantCulture), new TimeProviderEngine().GetLerpedDayToTargetHours(10));
+        Clock.SetCalendar(() => Local(now).ToUniversalTime());
+        Assert.Equal(Local(next), new TimeProviderEngine().GetLerpedDayToTargetHours(10));
     }
+
+    [Theory]
+    [InlineData("2031-01-31 12:00", "2031-02-01 12:00", "2031-01-31 12:00")]
+    [InlineData("2031-01-31 15:20", "2031-02-01 12:20", "2031-01-31 12:00")]
+    [InlineData("2031-02-01 09:05", "2031-02-01 12:05", "2031-01-31 12:00")]
+    [InlineData("2032-01-01 00:00", "2032-01-01 12:00", "2031-12-31 12:00")]
+    public void The_noons_around_a_time(string time, string next, string last) =>
+        Assert.Equal((Local(next), Local(last)), (WallClock.Next(12, Local(time)), WallClock.Last(12, Local(time))));
+
+    static DateTime Local(string time) => DateTime.Parse(time, CultureInfo.InvariantCulture, DateTimeStyles.AssumeLocal);
 }

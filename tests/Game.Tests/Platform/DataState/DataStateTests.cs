@@ -41,6 +41,15 @@ public sealed class DataStateTests : GameTest
     }
 
     [Fact]
+    public void What_is_damaged_is_dropped_and_logged()
+    {
+        foreach (string key in (string[])["a.record", "a.date"])
+            Preferences.SetText(key, "{ half");
+        Assert.Equal((new("none", 0), DateTime.MaxValue), (State.Get("a.record", new Shown("none", 0)), State.Get("a.date", DateTime.MaxValue)));
+        Assert.Equal((false, false, 2), (Preferences.Has("a.record"), Preferences.Has("a.date"), Logged.Count));
+    }
+
+    [Fact]
     public void Only_the_listeners_of_the_very_path_hear_of_it()
     {
         Listen("ads", "above");

@@ -195,7 +195,7 @@ public sealed class NetworkTests : GameTest
         Directory.CreateDirectory(Path.Combine(folder, "res", "drawable"));
         File.WriteAllBytes(Path.Combine(folder, "res", "drawable", "splash.png"),
             Convert.FromBase64String("iVBORw0KGgoAAAANSUhEUgAAAAIAAAABCAYAAAD0In+KAAAADklEQVR4nGP4z8DwHwQBEPgD/U6VwW8AAAAASUVORK5CYII="));
-        Assert.Equal([255, 0, 0, 255, 0, 255, 0, 255], splash.LoadSplash()!.Pixels);
+        Assert.Equal([255, 0, 0, 255, 0, 255, 0, 255], splash.LoadSplash()!.Unsent[0].Pixels);
         Assert.Equal(new(2, 1), splash.SplashSize);
         Assert.Equal("Phone (1080x1920, Portrait)", new PlatformSplash("phone", "Phone", 1080, 1920, 0, PlatformSplashOrientation.Portrait).ToString());
     }

@@ -123,12 +123,13 @@ public class AdvertFeaturesTests : WholeGameTest
     {
         var chest = Scene.Resolve<AdChestDataService>();
         int needed = chest.GetRequiredViews();
-        for (int i = 0; i < needed + 2; i++)
+        chest.AdChestVo.CurrentViews = needed - 1;
+        foreach (double seconds in (double[])[1, 9, 9, 9])
         {
-            Assert.Equal(i >= needed, chest.HasRewardsChest());
-            Scene.Signals.Fire(new SignalAdShown(AdActionResultType.Skip, "x"));
-            Scene.Signals.Fire(new SignalAdShown(AdActionResultType.Success, "x"));
-            GameLoop.Frame();
+            Adverts.ShowAd(AdModule.RewardedVideo, "x");
+            CloseAdvert(seconds);
+            Assert.Equal(seconds > 1, chest.HasRewardsChest());
+            GameLoop.Advance(2);
         }
         Assert.Equal(needed, chest.GetCurrentViews());
         chest.CollectAdChestReward();
@@ -143,7 +144,7 @@ public class AdvertFeaturesTests : WholeGameTest
         Func<IPurchaseItemResult, bool>? purchased = null;
         var store = Substitute.For<IIAPController>();
         store.AddPurchaseCompleteListener(Arg.Do<Func<IPurchaseItemResult, bool>>(l => purchased = l));
-        using var manager = new InterstitialsManager(Scene.Resolve<RewardsController>(), Scene.Resolve<IRewardsPopup>(), bus, Scene.Resolve<TutorialService>(),
+        using var manager = new InterstitialsManager(Scene.Resolve<ShowRewardsService>(), bus, Scene.Resolve<TutorialService>(),
             Scene.Resolve<OfferService>(), Scene.Resolve<IEventsService>(), store, Adverts, new BrakkelAbTestModel(), Player);
         manager.Initialize();
         bus.Fire<SignalServiceInitialized>();

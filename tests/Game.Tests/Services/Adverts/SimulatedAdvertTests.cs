@@ -44,6 +44,8 @@ public class SimulatedAdvertTests : GameTest
     [InlineData(14, null, Skip)]
     [InlineData(1, Key.Escape, Skip)]
     [InlineData(1, Key.E, Error)]
+    [InlineData(16, Key.Escape, Success)]
+    [InlineData(16, Key.E, Error)]
     public void A_video_ends_as_it_was_closed_and_the_next_takes_a_while(float after, Key? key, AdActionResultType result)
     {
         var module = Module<AdvertisingEditorRewardedVideoModuleImplementor>();
@@ -83,6 +85,16 @@ public class SimulatedAdvertTests : GameTest
         Finger.Click(CloseButton);
         GameLoop.Advance(0.1);
         Assert.Equal("Interstitial hidden Skip", told[^1]);
+    }
+
+    [Fact]
+    public void They_step_back_for_a_network_with_an_account()
+    {
+        bool isAlone = service.IsSupportedByCurrentPlatform;
+        ZqMaxSettings.Instance.SdkKey = "key";
+        bool isBeside = service.IsSupportedByCurrentPlatform;
+        ZqMaxSettings.Instance.SdkKey = "";
+        Assert.Equal((true, false), (isAlone, isBeside));
     }
 
     [Theory]

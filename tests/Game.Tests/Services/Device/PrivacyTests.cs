@@ -21,6 +21,8 @@ public sealed class PrivacyTests : GameTest
     {
         server = new(_ => answers.Count > 1 ? answers.Dequeue() : answers.Peek());
         GameContent.Register();
+        // Somebody would hear the answer.
+        ZqMaxSettings.Instance.SdkKey = "key";
     }
 
     public override void Dispose()
@@ -94,6 +96,19 @@ public sealed class PrivacyTests : GameTest
         Assert.Equal((true, "", false), (isStarted, Asked, ZqMaxManager.HasUserConsent));
         StartAgain(asks);
         Assert.Equal((true, "", false), (isStarted, Asked, ZqMaxManager.HasUserConsent));
+    }
+
+    /// An earlier version has stored an answer that nobody gave.
+    [Fact]
+    public void Nobody_is_asked_while_nothing_is_sent_but_then_he_is()
+    {
+        ZqMaxSettings.Instance.SdkKey = "";
+        CustomPlayerPrefs.SetBool("was_privacy_popups_shown", true);
+        Start(asks: true);
+        Assert.Equal((true, "", false), (isStarted, Asked, ZqMaxManager.HasUserConsent));
+        ZqMaxSettings.Instance.SdkKey = "key";
+        StartAgain(asks: true);
+        Assert.Equal((false, "Terms of Use, ACCEPT"), (isStarted, Asked));
     }
 
     [Theory]

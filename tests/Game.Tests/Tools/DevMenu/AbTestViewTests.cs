@@ -29,13 +29,17 @@ public class AbTestViewTests : GameTest
     {
         StaticState.Reset();
         GameContent.Register();
+        // Filled and looked at before there is a service.
+        DevContent.Instance.AddWidget(new AbTestModel());
+        GameLoop.Frame();
         var container = new ServiceContainer();
         container.CreateService(new Settings()).BindTo<IAbTestServiceSettings>().AsSingleton();
         var service = new AbTestService();
         service.InitializeService(container, static () => { }, static (_, _) => { });
         Frames.Until(() => service.IsReady);
         Core.Services.CreateServiceSingleton<IAbTestService, AbTestService>(service);
-        DevContent.Instance.AddWidget(new AbTestModel());
+        DevContent.Instance.SetActive(true);
+        GameLoop.Frame();
         return DevContent.Instance.SceneObject.GetComponentInChildren<AbTestView>(includeInactive: true)!.GetComponentInChildren<Dropdown>(includeInactive: true)!;
     }
 

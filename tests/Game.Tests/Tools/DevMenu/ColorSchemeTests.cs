@@ -81,6 +81,6 @@ public class ColorSchemeTests : GameTest
     public void A_gradient_is_sampled_from_its_start()
     {
         var texture = First.ShaderUtils.GenerateTextureFromGradient(new(new(0, Color.Black), new(1, Color.White)), 4, 2);
-        Assert.Equal([0, 64, 128, 191, 0, 64, 128, 191], texture.Pixels.Where(static (_, i) => i % 4 == 0).Select(static b => (int)b));
+        Assert.Equal([0, 64, 128, 191, 0, 64, 128, 191], texture.Unsent[0].Pixels.Where(static (_, i) => i % 4 == 0).Select(static b => (int)b));
     }
 }

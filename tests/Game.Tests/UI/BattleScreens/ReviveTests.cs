@@ -59,24 +59,30 @@ public class ReviveTests : RunningBattleTest
     }
 
     /// The seconds do not run meanwhile.
-    [Fact]
-    public void Who_watches_an_advert_to_its_end_comes_back()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Who_watches_an_advert_to_its_end_comes_back_however_he_closes_it(bool isByKey)
     {
+        int watched = Get<AdManagerProvider>().GetPlacementShowCount("revive_reward_video");
         Finger.Click(revive.View.WatchAd);
         GameLoop.Advance(2 * Seconds);
         Assert.Empty(answers);
         Assert.Equal(0, Clock.Scale);
-        Finger.Click(Scenery.FindComponent<AdvertisingEditorCanvas>()!.GetComponentInChildren<Button>()!);
+        if (isByKey)
+            Finger.Tap(Key.Escape);
+        else
+            Finger.Click(Scenery.FindComponent<AdvertisingEditorCanvas>()!.GetComponentInChildren<Button>()!);
         GameLoop.Advance(1);
         Assert.Equal([true], answers);
-        Assert.Equal(1, Clock.Scale);
+        Assert.Equal((1, watched + 1), (Clock.Scale, Get<AdManagerProvider>().GetPlacementShowCount("revive_reward_video")));
     }
 
     [Fact]
     public void Who_ends_an_advert_early_is_told_so_and_gives_up()
     {
         Finger.Click(revive.View.WatchAd);
-        GameLoop.Advance(2 * Seconds);
+        GameLoop.Advance(1);
         Finger.Tap(Key.Escape);
         GameLoop.Advance(1);
         Assert.Empty(answers);
@@ -109,6 +115,8 @@ public class ReviveTests : RunningBattleTest
         GameLoop.Advance(1);
         Assert.False(shop.IsShow());
         Assert.Equal([isBuyer], answers);
-        Assert.Equal(isBuyer ? DataHub.Instance.ShopData.GetHardShopInfoById("GemPinch")!.Reward.Amount - DataHub.Instance.Heroes.RevivePrice : 0, Player.CurrencyHard.Value);
+        var packs = DataHub.Instance.ShopData;
+        int gems = packs.GetHardShopInfoById(packs.HardPacksForInGameShop[0].Split('.')[^1])!.Reward.Amount;
+        Assert.Equal(isBuyer ? gems - DataHub.Instance.Heroes.RevivePrice : 0, Player.CurrencyHard.Value);
     }
 }

@@ -86,6 +86,17 @@ public sealed class PopupTests : FrameworkTest
     }
 
     [Fact]
+    public void What_fades_away_takes_no_presses()
+    {
+        var tickets = popups.ShowPopupBuyTickets("", "", Tell("buy"), Tell("advert"), Tell("closed"));
+        tickets.ButtonClose.Click();
+        tickets.ButtonBuy.Click();
+        tickets.ButtonViewAd.Click();
+        GameLoop.Advance(0.5);
+        Assert.Equal(["closed"], told);
+    }
+
+    [Fact]
     public void The_shop_loads_once()
     {
         popups.ShowShopLoading(true);

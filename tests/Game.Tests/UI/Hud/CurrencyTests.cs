@@ -61,6 +61,20 @@ public class CurrencyTests : HubTest
     }
 
     [Fact]
+    public void What_was_spent_while_it_flew_stays_spent()
+    {
+        player.SetCurrencySoft(330);
+        player.SetCurrencyHard(45);
+        panel.ShowMoneyStream(ECurrencyType.Soft, 300);
+        panel.ShowMoneyStream(ECurrencyType.Hard, 5);
+        GameLoop.Advance(0.5);
+        player.SetCurrencySoft(30);
+        player.SetCurrencyHard(2);
+        GameLoop.Advance(3);
+        Assert.Equal(("30", "2"), (Shown(ECurrencyType.Soft), Shown(ECurrencyType.Hard)));
+    }
+
+    [Fact]
     public void Ending_the_stream_lands_everything_at_once()
     {
         player.SetCurrencySoft(40);

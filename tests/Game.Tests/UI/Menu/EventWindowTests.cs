@@ -52,6 +52,23 @@ public sealed class EventWindowTests : WholeGameTest
     }
 
     [Fact]
+    public void An_event_that_is_over_only_hands_out_what_was_won()
+    {
+        Player.SetCurrentLevel(12);
+        GameLoop.Advance(0.5);
+        Player.SetCurrencyEventCups(12);
+        Record.CurrentEventEndTime = Clock.Now.AddHours(-1);
+        int coins = Player.CurrencySoft.Value;
+        Scene.Signals.Fire(new SignalShowPage(MainMenuPageType.Farm));
+        Scene.Resolve<UiViewsMainMenuFarmPresenter>().ShowEvents();
+        GameLoop.Advance(3);
+        Assert.Equal((true, false, coins + 150), (Window.IsShow(), Window.View.PlayButton.SceneObject.IsActiveInScene, Player.CurrencySoft.Value));
+        Window.Hide();
+        Scene.Resolve<UiViewsMainMenuFarmPresenter>().ShowEvents();
+        Assert.False(Window.IsShow());
+    }
+
+    [Fact]
     public void Journeys_cost_tickets_and_bring_cups()
     {
         Player.SetCurrentLevel(12);

@@ -1,7 +1,12 @@
+using Brakkel.Ads;
+using Brakkel.Analytics;
+using Brakkel.Battle.Levels;
 using Brakkel.Composition;
 using Brakkel.Engine;
 using Brakkel.Meta;
 using Brakkel.UI;
+using Modules.General.Abstraction;
+using R3;
 
 namespace Brakkel.Tests;
 
@@ -45,6 +50,18 @@ public sealed class FarmPageTests : WholeGameTest
     }
 
     [Fact]
+    public void Who_leaves_a_mission_has_left_no_level_of_the_campaign()
+    {
+        List<CommonEventData> told = [];
+        ServicesHub.Instance.EventsService.AnalyticsEvent.CommonEvent.Subscribe(told.Add);
+        PressBattle();
+        adverts.End();
+        GameLoop.Advance(1);
+        Scene.Resolve<LevelAnalytics>().ExitLevel();
+        Assert.Equal((LevelType.Farm, 0), (ServicesHub.Instance.LevelService.CurrentLevelData!.LevelType, told.Count));
+    }
+
+    [Fact]
     public void A_strong_squad_wins_alone_for_twice_the_tickets()
     {
         Field.AutoBattle.Toggle.IsChecked = true;
@@ -74,8 +91,13 @@ public sealed class FarmPageTests : WholeGameTest
         Assert.Equal((10, 10), (Tickets, Player.CurrencyHard.Value));
 
         shop.ButtonViewAd.Click();
+        adverts.SetLoaded(false);
+        adverts.End(AdActionResultType.Skip);
+        Assert.False(shop.ButtonViewAd.IsInteractable);
+        adverts.SetLoaded(true);
+        shop.ButtonViewAd.Click();
         shop.ButtonViewAd.Click();
         adverts.End();
-        Assert.Equal((15, 1), (Tickets, farm.DataVo.VideosWatched));
+        Assert.Equal((15, 1, 1), (Tickets, farm.DataVo.VideosWatched, Scene.Resolve<AdManagerProvider>().GetPlacementShowCount("get_tickets_reward_video")));
     }
 }

@@ -8,16 +8,23 @@ namespace Brakkel.Tests;
 sealed class LateAdverts
 {
     readonly List<Action<AdActionResultType>> asked = [];
+    readonly IAdvertisingManager manager = Substitute.For<IAdvertisingManager>();
 
     public LateAdverts()
     {
-        var manager = Substitute.For<IAdvertisingManager>();
-        manager.IsAdModuleByPlacementAvailable(default, "").ReturnsForAnyArgs(true);
+        SetLoaded(true);
         manager.WhenForAnyArgs(static m => m.TryShowAdByModule(default, "")).Do(call => asked.Add(call.Arg<Action<AdActionResultType>>()));
         Services.CreateServiceSingleton<IAdvertisingManager, IAdvertisingManager>(manager);
     }
 
     public int Count => asked.Count;
+
+    /// Whether the next one is there.
+    public void SetLoaded(bool isLoaded)
+    {
+        manager.IsAdModuleByPlacementAvailable(default, "").ReturnsForAnyArgs(isLoaded);
+        manager.OnAdRespond += Raise.Event<Action<AdModule, AdActionResultType>>(AdModule.RewardedVideo, isLoaded ? AdActionResultType.Success : AdActionResultType.Error);
+    }
 
     public void End(AdActionResultType result = AdActionResultType.Success)
     {

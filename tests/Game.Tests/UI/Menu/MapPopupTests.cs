@@ -59,4 +59,32 @@ public sealed class MapPopupTests : WholeGameTest
         GameLoop.Advance(1);
         Assert.Empty(Windows());
     }
+
+    [Fact]
+    public void First_a_new_chapter_comes_into_view()
+    {
+        GameLoop.Advance(3);
+        Player.SetCurrentChapter(Player.CurrentChapter + 1);
+        Offer("StarterSet");
+        Reopen();
+        Assert.Empty(Windows());
+        GameLoop.Advance(DataHub.Instance.GameTimings.CloudsHideTime);
+        Assert.Equal([nameof(UiViewOfferContainer)], Windows());
+    }
+
+    [Fact]
+    public void Nothing_comes_along_into_a_battle()
+    {
+        GameLoop.Advance(3);
+        Offer("StarterSet");
+        Page.UnSelect();
+        Page.Select();
+        GameLoop.Frame();
+        Finger.Click(Page.View.ButtonBattle);
+        Finger.Click(Scenery.FindComponent<UiViewMainMenuTopPanel>()!.PauseButton);
+        Finger.Tap(Key.Escape);
+        GameLoop.Advance(1);
+        Assert.Equal(EGameState.InGame, States.State);
+        Assert.DoesNotContain(Windows(), static w => w is nameof(UiViewOfferContainer) or nameof(UiViewPopupSettings) or nameof(UiViewPopupsConfirm));
+    }
 }

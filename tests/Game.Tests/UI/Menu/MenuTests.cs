@@ -141,6 +141,30 @@ public class MenuTests : WholeGameTest
     }
 
     [Fact]
+    public void Every_card_can_be_reached_and_is_new_until_it_is_touched()
+    {
+        foreach (string hero in DataHub.Instance.Squads.GetCardsInfoAsDictionary().Keys)
+            Cards.AddNewCard(hero, updateCache: true);
+        Click(Tabs.ButtonParty);
+        var view = (UiViewsMainMenuCards)Page(MainMenuPageType.CardSelection);
+        view.scrollRect.VerticalNormalizedPosition = 0;
+        GameLoop.Frame();
+        var last = view.CollectionCardsInCollection.GetItems().FindLast(static i => i.IsShow)!;
+        Span<System.Numerics.Vector3> card = stackalloc System.Numerics.Vector3[4], window = stackalloc System.Numerics.Vector3[4];
+        ((RectTransform)last.Transform).GetWorldCorners(card);
+        ((RectTransform)view.scrollRect.Transform).GetWorldCorners(window);
+        Assert.InRange(card[0].Y, window[0].Y, window[1].Y);
+
+        view.scrollRect.VerticalNormalizedPosition = 1;
+        GameLoop.Frame();
+        var inDeck = (UiViewCardItem)view.CollectionCardsInDeck.GetItems()[0];
+        var below = view.CollectionCardsInCollection.GetItems().Cast<UiViewCardItem>().First(t => t.cardId == inDeck.cardId);
+        Assert.Equal((true, true), (inDeck.newBadgeRoot!.IsActive, below.newBadgeRoot!.IsActive));
+        Click(inDeck.cardButton);
+        Assert.Equal((false, false), (inDeck.newBadgeRoot.IsActive, below.newBadgeRoot.IsActive));
+    }
+
+    [Fact]
     public void Cards_take_the_first_free_place_and_then_that_of_another()
     {
         foreach (string hero in (string[])["Crossbow", "Robber", "Witch"])

@@ -26,6 +26,10 @@ public sealed class NoAdsTests : RunningBattleTest
         string text = ScreenTexts.Of(answer);
         Assert.Single(Scenery.FindComponents<StorePurchase>()).GetComponentsInChildren<Button>().First(b => b.GetComponentInChildren<Label>()?.Text == text).Click();
         GameLoop.Advance(1.5);
+        Application.ReportBackground(true);
+        Application.ReportBackground(false);
+        GameLoop.Advance(0.1);
+        Assert.Equal((0, null), (Clock.Scale, Shown<UiViewInGamePause>()));
         for (int i = 0; i < 2 && Clock.Scale == 0; i++)
         {
             Finger.Tap(Key.Escape);

@@ -66,6 +66,28 @@ public sealed class OfferPopupTests : WholeGameTest
         Assert.True(Player.CurrencyHard.Value > gems);
     }
 
+    /// Its time is a day. Whoever is in the store by then may still buy it.
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void It_closes_when_its_time_is_over(bool isInStore)
+    {
+        GameLoop.Advance(2);
+        int gems = Player.CurrencyHard.Value;
+        if (isInStore)
+            View.BuyButton.Click();
+        var later = DateTime.UtcNow.AddDays(30);
+        Clock.SetCalendar(() => later);
+        GameLoop.Advance(4);
+        Assert.Equal(isInStore, Popup.IsShow());
+        if (!isInStore)
+            return;
+        string buy = ScreenTexts.Of("Ui_Buy");
+        Scenery.FindComponent<StorePurchase>()!.GetComponentsInChildren<Button>().First(b => b.GetComponentInChildren<Label>()?.Text == buy).Click();
+        GameLoop.Advance(1.5);
+        Assert.Equal(gems + 250, Player.CurrencyHard.Value);
+    }
+
     [Fact]
     public void A_pack_shows_five_of_its_things_and_opens_to_show_all()
     {

@@ -110,6 +110,16 @@ public sealed class ShopTests : WholeGameTest
         Assert.Equal("1d", Page.TextTimeLeft.Text);
     }
 
+    [Fact]
+    public void The_chest_of_the_day_is_that_of_the_present_chapter()
+    {
+        Player.SetCurrentChapter(2);
+        var chest = DataHub.Instance.Chests.GetChestInfoById(Scene.Resolve<IDailyDealsService>().GetChestId())!;
+        Assert.True(chest.HasCurrencyMinMax(3, out int min, out int max));
+        Page.CollectionDailyDealsSlotChestItems.GetItems()[0].ButtonSelect.Click();
+        Assert.InRange(Player.CurrencySoft.Value, 5000 + min, 5000 + max);
+    }
+
     /// The first is free.
     [Fact]
     public void Further_chests_of_a_day_cost_adverts_that_are_watched_to_their_end()

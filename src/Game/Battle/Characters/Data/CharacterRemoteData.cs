@@ -5,11 +5,11 @@ namespace Brakkel.Battle.Characters;
 /// A hero's row in the balance table.
 public class CharacterRemoteData : DataAssetBaseData<string>
 {
-    [TableValue("Hp")] public int hp;
-    [TableValue("Damage", "Atk")] public int atk;
-    [TableValue("AttackSpeed", "Atk Speed")] public float atkSpeed;
-    [TableValue("MovementSpeed", "Movement Speed")] public float movementSpeed;
-    [TableValue("AimRadius", "Atk Radius")] public float atkRadius;
-    [TableValue("ProjectileDistance")] public float bulletRange;
-    [TableValue("Projectile Speed")] public float bulletSpeed;
+    [TableValue("Hp"), AtLeast(1)] public int hp;
+    [TableValue("Damage", "Atk"), AtLeast(0)] public int atk;
+    [TableValue("AttackSpeed", "Atk Speed"), AtLeast(0)] public float atkSpeed;
+    [TableValue("MovementSpeed", "Movement Speed"), AtLeast(0)] public float movementSpeed;
+    [TableValue("AimRadius", "Atk Radius"), AtLeast(0)] public float atkRadius;
+    [TableValue("ProjectileDistance"), AtLeast(0)] public float bulletRange;
+    [TableValue("Projectile Speed"), AtLeast(0)] public float bulletSpeed;
 }

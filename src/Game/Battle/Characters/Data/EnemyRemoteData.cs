@@ -5,14 +5,14 @@ namespace Brakkel.Battle.Characters;
 /// An enemy's row in the balance table.
 public class EnemyRemoteData : DataAssetBaseData<string>
 {
-    [TableValue("Hp")] public int hp;
-    [TableValue("Damage", "Atk")] public int atk;
-    [TableValue("AttackSpeed", "Atk Speed")] public float atkSpeed;
-    [TableValue("MovementSpeed", "Movement Speed")] public float movementSpeed;
-    [TableValue("OverkillHP")] public int overkillHp;
-    [TableValue("ManaCount")] public int manaCount;
-    [TableValue("Overkill mana count")] public int overkillManaCount;
-    [TableValue("Failed overkill mana count")] public int failedOverkillManaCount;
-    [TableValue("ManaProbability")] public float manaProbability;
-    [TableValue("Faction")] public string faction = "";
+    [TableValue("Hp"), AtLeast(1)] public int hp;
+    [TableValue("Damage", "Atk"), AtLeast(0)] public int atk;
+    [TableValue("AttackSpeed", "Atk Speed"), AtLeast(0)] public float atkSpeed;
+    [TableValue("MovementSpeed", "Movement Speed"), AtLeast(0)] public float movementSpeed;
+    [TableValue("OverkillHP"), AtLeast(0)] public int overkillHp;
+    [TableValue("ManaCount"), AtLeast(0)] public int manaCount;
+    [TableValue("Overkill mana count"), AtLeast(0)] public int overkillManaCount;
+    [TableValue("Failed overkill mana count"), AtLeast(0)] public int failedOverkillManaCount;
+    [TableValue("ManaProbability"), Chance] public float manaProbability;
+    [TableValue("Faction"), Names(Named.Faction)] public string faction = "";
 }

@@ -7,22 +7,24 @@ namespace Brakkel.Battle.Characters;
 
 public class FactionInfo
 {
-    public string Id = "";
+    [Names(Named.Text)] public string Id = "";
     public Sprite? Icon;
     public List<FactionDamageBonus> DamageBonus = [];
     Dictionary<CardRarity, int>? cache;
 
     public int GetDamageBonus(CardRarity rarity) => (cache ??= BuildCache()).GetValueOrDefault(rarity);
 
-    /// The table has a row for each rarity and a column for each faction.
-    public void SetData(Dictionary<string, SheetRow> rows)
+    /// The table has a row for each rarity and a column for each faction. False where a bonus cannot be read, and stays as it was.
+    public bool SetData(Dictionary<string, SheetRow> rows)
     {
+        bool areRead = true;
         foreach (var bonus in DamageBonus)
             if (rows.TryGetValue(bonus.HeroRarity.ToString(), out var row))
-                bonus.DamageBonusPercent = row.ParamToValue.TryGetValue(Id, out string? cell)
-                    ? int.Parse(cell.Replace("%", ""), CultureInfo.InvariantCulture)
-                    : throw new InvalidDataException($"No data for rarity {bonus.HeroRarity} and Id {Id}");
+                areRead &= row.TryRead(r => bonus.DamageBonusPercent =
+                    r.Has(Id) ? r.Read(Id, "number of per cent", static cell => int.Parse(cell.Replace("%", ""), CultureInfo.InvariantCulture))
+                    : throw new InvalidDataException($"No data for rarity {bonus.HeroRarity} and Id {Id}"));
         cache = BuildCache();
+        return areRead;
     }
 
     Dictionary<CardRarity, int> BuildCache()

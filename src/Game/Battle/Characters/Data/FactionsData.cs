@@ -1,5 +1,4 @@
 using Brakkel.Composition;
-using Brakkel.Engine;
 using Brakkel.Meta;
 
 namespace Brakkel.Battle.Characters;
@@ -35,18 +34,7 @@ public class FactionsData : TableBasedDataAsset
 
     public bool ParseData(string text)
     {
-        try
-        {
-            var rows = CommonContentSettings.Parse(text);
-            foreach (var faction in factions)
-                faction.SetData(rows);
-            return true;
-        }
-        catch (Exception error)
-        {
-            Log.Error("Failed to update factions data.");
-            Log.Error($"{error.Message}\n{error.StackTrace}");
-            return false;
-        }
+        var rows = CommonContentSettings.Parse(text);
+        return factions.Count(faction => !faction.SetData(rows)) == 0;
     }
 }

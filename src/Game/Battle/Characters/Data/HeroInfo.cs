@@ -35,7 +35,8 @@ public class HeroInfo : CharacterInfo
     SquadBuffData? squadBuffsData;
     bool waitMovementToAttack;
 
-    public override Stats BaseStats => baseStats;
+    /// Whose row in the table is wrong lives, and can be beaten.
+    public override Stats BaseStats => baseStats with { hp = Math.Max(baseStats.hp, 1) };
     public bool ExcludeAveragePosition => excludeAveragePosition;
     public override float AttackPredictionCoeff => attackPredictionCoeff;
     public float AttackPriorityIncrement => attackPriorityIncrement;

@@ -16,9 +16,9 @@ public class HeroesData : TableBasedDataAsset
     int levelUpHpIncreaseValue;
     int minHpToFilterDamage = 50;
     int lastChanceHp = 20;
-    int revivePrice = 100;
-    int revivePriceIncrement = 50;
-    int reviveHpPercent = 20;
+    [AtLeast(0)] int revivePrice = 100;
+    [AtLeast(0)] int revivePriceIncrement = 50;
+    [Chance(100)] int reviveHpPercent = 20;
     int reviveDecisionSeconds = 5;
     int revivePushTiles = 17;
     int revivePushForce = 5000;
@@ -58,61 +58,39 @@ public class HeroesData : TableBasedDataAsset
         return null;
     }
 
+    /// What a card is worth that has come so far. The table may have lost levels since then: the last one counts.
+    public SquadCardUpgrade? GetReachedLevel(string cardId, int level) =>
+        GetUpgradeInfoForLevel(cardId, upgradePathsByIds.TryGetValue(cardId, out var data) ? Math.Clamp(level, 1, data.MaxLevel) : level);
+
     public bool IsFinalUpgrade(string cardId, int level) => !upgradePathsByIds.TryGetValue(cardId, out var data) || level >= data.MaxLevel;
 
     public override async Task<bool> LoadFromTable(IReadOnlyDictionary<string, int> sheetNameToGid, int timeOffset) =>
-        await ImportBaseData(sheetNameToGid, timeOffset) && await ImportLeveling(sheetNameToGid, timeOffset) && await ImportPerks(sheetNameToGid, timeOffset);
+        await ImportSheetData(sheetName, ParseBaseData, sheetNameToGid, timeOffset)
+        & await ImportSheetData(levelingSheetName, ParseLevelingData, sheetNameToGid, timeOffset)
+        & await ImportSheetData(perksSheetName, ParsePerksData, sheetNameToGid, timeOffset);
 
-    async Task<bool> ImportBaseData(IReadOnlyDictionary<string, int> sheetNameToGid, int timeOffset) =>
-        await ReadTable(sheetName, sheetNameToGid, timeOffset) is { } text && ParseBaseData(text);
-
-    async Task<bool> ImportLeveling(IReadOnlyDictionary<string, int> sheetNameToGid, int timeOffset) =>
-        await ReadTable(levelingSheetName, sheetNameToGid, timeOffset) is { } text && ParseLevelingData(text);
-
-    async Task<bool> ImportPerks(IReadOnlyDictionary<string, int> sheetNameToGid, int timeOffset) =>
-        await ReadTable(perksSheetName, sheetNameToGid, timeOffset) is { } text && ParsePerksData(text);
-
-    public bool ParseBaseData(string text)
+    public bool ParseBaseData(string text) => RemoteDataParser.Parse(remoteData = [], text, row =>
     {
-        var rows = new List<CharacterRemoteData>();
-        if (!RemoteDataParser.Parse(rows, text))
-            return false;
-        remoteData = rows;
-        foreach (var row in rows)
-            if (GetInfo(row.key) is { } info)
-            {
-                info.SetRemoteData(row);
-                Tell("update character info for : " + row.key);
-            }
-            else
-                Log.Error("No hero info files for " + row.key);
-        return true;
-    }
+        (GetInfo(row.key) ?? throw new KeyNotFoundException("No hero info files for " + row.key)).SetRemoteData(row);
+        Tell("update character info for : " + row.key);
+    });
 
-    public bool ParsePerksData(string text)
-    {
-        foreach (var (perkId, rows) in CommonContentSettings.ParseSingeKeyManyRowsData(text))
-        {
-            var hero = infoPathsByIdes.Values.FirstOrDefault(h => h.PerkId == perkId)
-                ?? throw new InvalidDataException("There is no hero data for squad buff with id " + perkId);
-            hero.SetSquadBuffRemoteData(rows);
-        }
-        return true;
-    }
+    public bool ParsePerksData(string text) => CommonContentSettings.ParseSingeKeyManyRowsData(text).Values.SelectMany(static rows => rows).ReadEach(row =>
+        (infoPathsByIdes.Values.FirstOrDefault(h => h.PerkId == row.Key) ?? throw new InvalidDataException("There is no hero data for squad buff with id " + row.Key))
+        .SetSquadBuffRemoteData([row]));
 
     /// The table has a group of levels for each rarity; multiplied with a hero's base stats they make its card's levels.
     public bool ParseLevelingData(string text)
     {
         var rows = new Dictionary<string, List<HeroesLevelingRemoteData>>();
-        if (!RemoteDataParser.ParseArrays(rows, text, levelingDataIndexCollumnName))
-            return false;
-        var byRarity = rows.ToDictionary(g => Enum.Parse<CardRarity>(g.Key), g => new RarityBasedUpgradesData(g.Value));
+        bool areRead = RemoteDataParser.ParseArrays(rows, text, levelingDataIndexCollumnName);
+        var byRarity = rows.ToDictionary(static g => g.Key, static g => new RarityBasedUpgradesData(g.Value));
         foreach (var hero in infoPathsByIdes.Values)
-            if (DataHub.Instance.Squads.GetCardById(hero.Id) is { } card)
+            if (DataHub.Instance.Squads.GetCardById(hero.Id) is { } card && byRarity.TryGetValue($"{card.Rarity}", out var levels))
             {
                 var stats = hero.BaseStats;
                 var baseValues = new SquadCardUpgrade { Health = stats.hp, Damage = stats.atk };
-                upgradePathsByIds[hero.Id].SetData(baseValues, [.. byRarity[card.Rarity].Levels.Select((level, i) => new SquadCardUpgrade
+                upgradePathsByIds[hero.Id].SetData(baseValues, [.. levels.Levels.Select((level, i) => new SquadCardUpgrade
                 {
                     Money = level.SoftCost,
                     Shards = level.ShardsCost,
@@ -121,7 +99,7 @@ public class HeroesData : TableBasedDataAsset
                     Damage = i == 0 ? stats.atk : (int)(level.DamageMiltiplier * stats.atk),
                 })]);
             }
-        return true;
+        return areRead;
     }
 
     public class RarityBasedUpgradesData

@@ -5,10 +5,10 @@ namespace Brakkel.Battle.Characters;
 /// One card level of a rarity.
 public class HeroesLevelingRemoteData : DataAssetBaseData<string>
 {
-    [TableValue("Level")] public int level;
-    [TableValue("HP Multiplier")] public float hpMultiplier;
-    [TableValue("Damage Multiplier")] public float damageMultiplier;
-    [TableValue("Power")] public int power;
-    [TableValue("Shards Cost")] public int shardsCost;
-    [TableValue("Soft Cost")] public int softCost;
+    [TableValue("Level"), AtLeast(1)] public int level;
+    [TableValue("HP Multiplier"), AtLeast(0.01f)] public float hpMultiplier;
+    [TableValue("Damage Multiplier"), AtLeast(0)] public float damageMultiplier;
+    [TableValue("Power"), AtLeast(0)] public int power;
+    [TableValue("Shards Cost"), AtLeast(0)] public int shardsCost;
+    [TableValue("Soft Cost"), AtLeast(0)] public int softCost;
 }

@@ -1,46 +1,33 @@
 using Brakkel.Composition;
-using Brakkel.Engine;
 
 namespace Brakkel.Battle.Characters;
 
 /// Reads a table into records whose fields name their columns.
 public static class RemoteDataParser
 {
-    public static bool Parse<T>(List<T> target, string text) where T : DataAssetBaseData<string>, new()
+    /// Rows that cannot be read, or used, are left out; then the answer is false.
+    public static bool Parse<T>(List<T> target, string text, Action<T>? use = null) where T : DataAssetBaseData<string>, new() => CommonContentSettings.Parse(text).Values.ReadEach(row =>
     {
-        foreach (var (key, row) in CommonContentSettings.Parse(text))
-        {
-            var record = new T { key = key };
-            try
-            {
-                if (!SheetDataHelper.Fill(record, row))
-                    return false;
-            }
-            catch (Exception error)
-            {
-                Log.Error($"<color=red>Parse error for {key}. Check row values for validation </color>");
-                Log.Exception(error);
-                return false;
-            }
-            target.Add(record);
-        }
-        return true;
-    }
+        var record = Read<T>(row);
+        use?.Invoke(record);
+        target.Add(record);
+    });
 
     public static bool ParseArrays<T>(Dictionary<string, List<T>> target, string text, string indexCollumnName) where T : new()
     {
+        bool areRead = true;
         foreach (var (key, rows) in SheetDataHelper.ParseArrays(text, indexCollumnName))
         {
-            var records = new List<T>();
-            foreach (var row in rows)
-            {
-                var record = new T();
-                if (!SheetDataHelper.Fill(record, row))
-                    return false;
-                records.Add(record);
-            }
-            target[key] = records;
+            var records = target[key] = [];
+            areRead &= rows.ReadEach(row => records.Add(Read<T>(row)));
         }
-        return true;
+        return areRead;
+    }
+
+    static T Read<T>(SheetRow row) where T : new()
+    {
+        var record = new T();
+        row.Fill(record);
+        return record;
     }
 }

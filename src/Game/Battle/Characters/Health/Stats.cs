@@ -1,3 +1,4 @@
+using Brakkel.Composition;
 using Brakkel.Engine;
 
 namespace Brakkel.Battle.Characters;
@@ -11,7 +12,7 @@ public record struct Stats
     /// Per cent of the damage.
     public int critAtk;
     /// Per cent.
-    public float critChance;
+    [Chance(100)] public float critChance;
     /// Attacks a second.
     public float atkSpeed;
     public float movementSpeed;

@@ -83,7 +83,7 @@ public class HeroesGroupData : DataAsset
 
     public class HeroesCard
     {
-        string hero = "";
+        [Names(Named.Hero)] string hero = "";
         int count;
 
         public int Count => count;

@@ -165,7 +165,7 @@ public sealed class HeroesGroupService : IHeroesGroupService
 
     static Stats GetStats(HeroInfo info, int level)
     {
-        var upgrade = DataHub.Instance.Heroes.GetUpgradeInfoForLevel(info.Id, level)!;
+        var upgrade = DataHub.Instance.Heroes.GetReachedLevel(info.Id, level)!;
         return info.BaseStats with { hp = upgrade.Health, atk = upgrade.Damage };
     }
 

@@ -43,7 +43,7 @@ public sealed class FreezeSpell : SpellBase
 
     public override void SetRemoteData(SheetRow row)
     {
-        buffStacks = row.GetInt(buffStacksDescriptor);
-        (freezeBuff as IceFreezeBuff)?.SetParameters(row.GetPercentage(slowMultiplierDescriptor), SheetDataHelper.ParseFloat(row.GetString(slowDurationDescriptor)));
+        buffStacks = row.GetCount(buffStacksDescriptor);
+        (freezeBuff as IceFreezeBuff)?.SetParameters(row.GetPercentage(slowMultiplierDescriptor), row.GetAmount(slowDurationDescriptor));
     }
 }

@@ -26,5 +26,5 @@ public class HealSpell : SpellBase
         }
     }
 
-    public override void SetRemoteData(SheetRow row) => healthPercentage = SheetDataHelper.ParseFloat(row.GetString(healthPercentageDescriptor));
+    public override void SetRemoteData(SheetRow row) => healthPercentage = row.GetChance(healthPercentageDescriptor);
 }

@@ -114,10 +114,10 @@ public class ProjectileSpell : SpellBase, IDisposable
 
     public override void SetRemoteData(SheetRow row)
     {
-        projectilesCount = row.GetInt(projectilesCountDescriptor);
-        projectileDamage = row.GetInt(projectileDamageDescriptor);
-        projectileSpeed = SheetDataHelper.ParseFloat(row.GetString(projectileSpeedDescriptor));
-        delayBetween = SheetDataHelper.ParseFloat(row.GetString(delayBetweenDescriptor));
+        projectilesCount = row.GetCount(projectilesCountDescriptor);
+        projectileDamage = row.GetCount(projectileDamageDescriptor);
+        projectileSpeed = row.GetAmount(projectileSpeedDescriptor);
+        delayBetween = row.GetAmount(delayBetweenDescriptor);
     }
 
     public static string[] AllBulletsTypes => DataHub.Instance.Bullets.GetTypes.ToArray();

@@ -9,7 +9,7 @@ namespace Brakkel.Battle.Combat;
 /// A spell: the card that the player collects, and what it does in battle. The kinds override what they need.
 public abstract class SpellBase : ISpell, ICard
 {
-    string id = "";
+    [Names(Named.Text, "{0}_card_title"), Names(Named.Text, "{0}_CardDescription")] string id = "";
     Sprite? icon;
     protected string vfxOnUse = "";
     float castTime;

@@ -1,5 +1,4 @@
 using Brakkel.Composition;
-using Brakkel.Engine;
 using Brakkel.Meta;
 
 namespace Brakkel.Battle.Combat;
@@ -10,7 +9,7 @@ public class SpellsData : TableBasedDataAsset
     List<SpellBase> spellsList = [];
     string sheetName = "";
     string spellInfoSheetName = "";
-    List<string> defaultSpells = [];
+    [Names(Named.Spell)] List<string> defaultSpells = [];
     List<string> spellIds = [];
     int deckSlotsCount = 6;
 
@@ -33,40 +32,20 @@ public class SpellsData : TableBasedDataAsset
 
     public void UpdateIds() => spellIds = [.. GetCardsInfoAsDictionary().Keys];
 
-    public override async Task<bool> LoadFromTable(IReadOnlyDictionary<string, int> sheetNameToGid, int timeOffset)
-    {
-        bool hasBalance = await ImportSpellBalance(sheetNameToGid, timeOffset);
-        return await ImportSpellInfo(sheetNameToGid, timeOffset) && hasBalance;
-    }
-
-    async Task<bool> ImportSpellBalance(IReadOnlyDictionary<string, int> sheetNameToGid, int timeOffset) =>
-        await ReadTable(sheetName, sheetNameToGid, timeOffset) is { } text && ParseBalanceData(text);
-
-    async Task<bool> ImportSpellInfo(IReadOnlyDictionary<string, int> sheetNameToGid, int timeOffset) =>
-        await ReadTable(spellInfoSheetName, sheetNameToGid, timeOffset) is { } text && ParseInfo(text);
+    public override async Task<bool> LoadFromTable(IReadOnlyDictionary<string, int> sheetNameToGid, int timeOffset) =>
+        await ImportSheetData(sheetName, ParseBalanceData, sheetNameToGid, timeOffset) & await ImportSheetData(spellInfoSheetName, ParseInfo, sheetNameToGid, timeOffset);
 
     public bool ParseBalanceData(string text) => Update(text, static (spell, row) => spell.SetRemoteData(row));
 
     public bool ParseInfo(string text) => Update(text, static (spell, row) =>
     {
-        spell.SetRarity(Enum.Parse<CardRarity>(row.GetString("Rarity")));
+        spell.SetRarity(row.GetEnum<CardRarity>("Rarity"));
         spell.SetUiChapterUnlock(row.GetInt("UI Location Unlocks"));
     });
 
-    bool Update(string text, Action<SpellBase, SheetRow> update)
+    bool Update(string text, Action<SpellBase, SheetRow> update) => CommonContentSettings.Parse(text).Values.ReadEach(row =>
     {
-        foreach (var (key, row) in CommonContentSettings.Parse(text))
-            try
-            {
-                update(GetSpellById(key) ?? throw new KeyNotFoundException("There is no such spell."), row);
-                Tell("update spell info for : " + key);
-            }
-            catch (Exception error)
-            {
-                Log.Error($"Failed to update spell: {key}: {error.Message}");
-                Log.Error(error.StackTrace ?? "");
-                return false;
-            }
-        return true;
-    }
+        update(GetSpellById(row.Key) ?? throw new KeyNotFoundException($"There is no spell '{row.Key}'."), row);
+        Tell("update spell info for : " + row.Key);
+    });
 }

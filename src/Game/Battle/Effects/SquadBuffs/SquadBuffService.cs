@@ -110,7 +110,7 @@ public sealed class SquadBuffService(SquadBuffFactory squadBuffFactory, ILocaliz
         var text = new StringBuilder("\n\n");
         foreach (var entry in data.BuffsInfo)
             text.Append(localizationProvider.Get(entry.Level == current.Level ? SquadBuffCurrentLevelKey : SquadBuffLevelKey,
-                entry.Level, string.Join(',', entry.GetAllParamsToLocalization))).Append('\n');
+                entry.Level, localizationProvider.Get(entry.AmountKey, entry.GetAllParamsToLocalization))).Append('\n');
         return text.ToString();
     }
 }

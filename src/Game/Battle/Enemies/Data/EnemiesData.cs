@@ -47,24 +47,11 @@ public class EnemiesData : TableBasedDataAsset
     public async Task<bool> ReimportContent(IReadOnlyDictionary<string, int> sheetNameToGid, int timeOffset) =>
         await ReadTable(sheetName, sheetNameToGid, timeOffset) is { } text && ParseDataFromString(text);
 
-    public bool ParseDataFromString(string text)
+    public bool ParseDataFromString(string text) => RemoteDataParser.Parse(remoteData = [], text, row =>
     {
-        var rows = new List<EnemyRemoteData>();
-        if (!RemoteDataParser.Parse(rows, text))
-            return false;
-        remoteData = rows;
-        foreach (var row in rows)
-            try
-            {
-                var info = Assets.Load<EnemyInfo>(GetInfoPath(row.key)) ?? throw new FileNotFoundException(GetInfoPath(row.key));
-                info.SetRemoteData(row);
-                Tell("update character info for : " + row.key);
-            }
-            catch (Exception error)
-            {
-                Log.Error($"Failed to set info for {row.key}. Please fix the table and try again!{error.StackTrace}");
-                return false;
-            }
-        return true;
-    }
+        if (Assets.Read(infoPathsByIdes.GetValueOrDefault(row.key), typeof(EnemyInfo)) is not EnemyInfo info)
+            throw new KeyNotFoundException($"Failed to set info for {row.key}. Please fix the table and try again!");
+        info.SetRemoteData(row);
+        Tell("update character info for : " + row.key);
+    });
 }

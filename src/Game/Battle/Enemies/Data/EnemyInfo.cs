@@ -91,7 +91,8 @@ public class EnemyInfo : CharacterInfo
     bool canAttackBehindWalls;
 
     public bool HideDamageValues => hideDamageValues;
-    public override Stats BaseStats => baseStats;
+    /// Whose row in the table is wrong lives, and can be beaten.
+    public override Stats BaseStats => baseStats with { hp = Math.Max(baseStats.hp, 1) };
     public IAttackSkill? AttackSkill => attackSkill;
     public override float AttackDistance => attackDistance;
     public override float FirstAttackTimerMultiplier => firstAttackTimerMultiplier;

@@ -14,7 +14,7 @@ public sealed class SummonerAttackSkill : IAttackSkill
     static readonly Curve defaultRise = new(new CurveKey(0, -1), new CurveKey(1.2f, 0));
 
     /// One of each comes in every round.
-    string[] minionTypes = [];
+    [Names(Named.Enemy)] string[] minionTypes = [];
     int minionSpawnCount = 5;
     /// Of those alive. At this number he stops attacking.
     int limitMinionSpawnCount = 20;
@@ -91,12 +91,13 @@ public sealed class SummonerAttackSkill : IAttackSkill
     public void Initialize(CharacterInfo? info, ICharacterManager sender)
     {
         characterManager = sender;
-        if (sender is EnemyManager { Minions: var minions })
-            spawnedMinions = minions;
+        var fate = new CompositeDisposable().AddTo(sender.Root);
+        if (sender is EnemyManager summoner)
+            (spawnedMinions, summoner.MinionsFate.Disposable) = (summoner.Minions, fate);
         updateEveryFrame = Streams.EveryFrame.Subscribe(_ => sender.AttackController.SetAttackState(CanSpawnMinion)).AddTo(sender.Root);
         if (info is EnemyInfo { IsOverkillEnabled: true })
-            Events.CharacterOverkilled.Where(d => d.CharacterManager == characterManager).Subscribe(_ => DieSummoner()).AddTo(sender.Root);
-        Events.CharacterDied.Subscribe(CharacterDied).AddTo(sender.Root);
+            Events.CharacterOverkilled.Where(d => d.CharacterManager == characterManager).Subscribe(_ => DieSummoner()).AddTo(fate);
+        Events.CharacterDied.Subscribe(CharacterDied).AddTo(fate);
     }
 
     public void TryAttack(ICharacterManager? enemy, Vector3 myPos, Vector3 targetPos, int damage, bool isCritical, int layer, string destroyVfxName)

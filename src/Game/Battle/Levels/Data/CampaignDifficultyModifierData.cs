@@ -1,5 +1,4 @@
 using Brakkel.Composition;
-using Brakkel.Engine;
 
 namespace Brakkel.Battle.Levels;
 
@@ -11,8 +10,8 @@ public class CampaignDifficultyModifierData : TableBasedDataAsset
     /// Its first "c" is a Cyrillic letter, in the table too.
     public const string DifficultyCoefficientSheetKey = "Increase difficulity сoefficient";
 
-    int maxDifficultyPercent;
-    float difficultyCoefficient;
+    [TableValue(MaxDifficultyPercentSheetKey), AtLeast(0)] int maxDifficultyPercent;
+    [TableValue(DifficultyCoefficientSheetKey), AtLeast(0)] float difficultyCoefficient;
     string sheetName = "";
 
     public int MaxDifficultyPercent => maxDifficultyPercent;
@@ -25,18 +24,7 @@ public class CampaignDifficultyModifierData : TableBasedDataAsset
 
     public bool ParseDataFromString(string text)
     {
-        try
-        {
-            var rows = CommonContentSettings.Parse(text);
-            maxDifficultyPercent = rows[MaxDifficultyPercentSheetKey].GetInt(ValueColumnName);
-            difficultyCoefficient = SheetDataHelper.ParseFloat(rows[DifficultyCoefficientSheetKey].GetString(ValueColumnName));
-            return true;
-        }
-        catch (Exception error)
-        {
-            Log.Error(error.Message);
-            Log.Error(error.StackTrace ?? "");
-            return false;
-        }
+        new SheetColumn(CommonContentSettings.Parse(text), ValueColumnName).Fill(this);
+        return true;
     }
 }

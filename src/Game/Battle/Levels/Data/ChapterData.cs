@@ -46,24 +46,15 @@ public class ChapterData : TableBasedDataAsset
     /// The table says which location sets are chapters, and in which order.
     public bool ParseDataFromString(string text)
     {
-        try
-        {
-            var chapters = new List<(LocationsData Chapter, List<SheetRow> Rows)>();
-            foreach (var entry in CommonContentSettings.ParseSingeKeyManyRowsDataSavingOrder(text, 0))
-                if (adventureLocations.Find(c => c.Name == entry.Key) is { } chapter)
-                    chapters.Add((chapter, entry.Rows));
-                else
-                    Log.Error($"There is no chapter '{entry.Key}'.");
-            adventureLocations = [.. chapters.Select(c => c.Chapter)];
-            foreach (var (chapter, rows) in chapters)
-                chapter.SetRemoteData(rows, rows[0].GetString("Setting"));
-            return true;
-        }
-        catch (Exception error)
-        {
-            Log.Error(error.Message);
-            Log.Error(error.StackTrace ?? "");
-            return false;
-        }
+        var chapters = new List<(LocationsData Chapter, List<SheetRow> Rows)>();
+        foreach (var entry in CommonContentSettings.ParseSingeKeyManyRowsDataSavingOrder(text, 0))
+            if (adventureLocations.Find(c => c.Name == entry.Key) is { } chapter)
+                chapters.Add((chapter, entry.Rows));
+            else
+                Log.Error($"There is no chapter '{entry.Key}'.");
+        adventureLocations = [.. chapters.Select(c => c.Chapter)];
+        foreach (var (chapter, rows) in chapters)
+            chapter.SetRemoteData(rows, rows is [{ IsFirst: true } first, ..] ? first.GetName("Setting", Named.Theme) : chapter.Theme);
+        return true;
     }
 }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Brakkel.Composition;
 using Brakkel.Core;
 using Brakkel.Engine;
@@ -15,18 +14,18 @@ public class Location : DataAsset
     const int RewardColumns = 3;
 
     int levelsCount;
-    float hpDifficultyMultiplier;
-    float attackDifficultyMultiplier;
+    [TableValue("HP Multiplier"), AtLeast(0.01f)] float hpDifficultyMultiplier = 1;
+    [TableValue("Attack Multiplier"), AtLeast(0)] float attackDifficultyMultiplier = 1;
     List<LocationLevel> levels = [];
     List<RewardData> rewardsWin = [];
     List<EnemyTypeItem> enemyTypes = [];
-    bool hasBossInLevel;
+    [TableValue("Is Boss")] bool hasBossInLevel;
     List<string> enemyFactions = [];
-    int recommendedGroupPower = 1;
+    [TableValue("Recommend Power"), AtLeast(0)] int recommendedGroupPower = 1;
     bool hasBonusChest;
     bool showBottomClouds;
-    [Names(Named.Chest)] string bonusChestId = "";
-    bool showLottery;
+    [TableValue("Bonus reward"), Names(Named.Chest)] string bonusChestId = "";
+    [TableValue("Has Lottery")] bool showLottery;
     string lotteryId = "";
     List<LoseDecreaseModel> loseDecreaseModels = [];
 
@@ -81,17 +80,12 @@ public class Location : DataAsset
 
     public void SetRemoteData(SheetRow row)
     {
-        hpDifficultyMultiplier = SheetDataHelper.ParseFloat(row.GetString("HP Multiplier"));
-        attackDifficultyMultiplier = SheetDataHelper.ParseFloat(row.GetString("Attack Multiplier"));
-        recommendedGroupPower = row.GetInt("Recommend Power");
-        hasBossInLevel = row.GetInt("Is Boss") == 1;
-        bonusChestId = row.GetString("Bonus reward");
+        row.Fill(this);
         hasBonusChest = bonusChestId.Length > 0;
-        showLottery = SheetDataHelper.IntStringAsBool(row.GetString("Has Lottery"));
         ParseLoseModifier(row);
         rewardsWin = [];
         for (int i = 1; i <= RewardColumns; i++)
-            if (row.GetString($"Item{i}") is { Length: > 0 } item && RewardData.Create(item, row.GetInt($"Items Count{i}")) is { } reward)
+            if (row.GetReward($"Item{i}", $"Items Count{i}") is { } reward)
                 rewardsWin.Add(reward);
         SetEnemiesFactionsFromSpawners();
     }
@@ -101,15 +95,16 @@ public class Location : DataAsset
         loseDecreaseModels = [];
         for (int i = 1; i <= CountLooseModifier; i++)
         {
-            string count = row.GetString(string.Format(LoseCountSheetKey, i)), modifier = row.GetString(string.Format(ModifierSheetKey, i));
-            if (count.Length > 0 && !modifier.IsNullEmptyOrNone())
-                loseDecreaseModels.Add(new() { CountLose = int.Parse(count, CultureInfo.InvariantCulture), DecreaseCoefficient = SheetDataHelper.ParseFloat(modifier) });
+            string count = string.Format(LoseCountSheetKey, i), modifier = string.Format(ModifierSheetKey, i);
+            if (row.Has(count) && !row.GetString(modifier).IsNullEmptyOrNone())
+                loseDecreaseModels.Add(new() { CountLose = row.GetCount(count), DecreaseCoefficient = row.GetChance(modifier) });
         }
     }
 
-    public void SetEnemiesFactionsFromSpawners() =>
-        enemyFactions = [.. levels.SelectMany(l => l.spawner.WavesQueues).SelectMany(q => q.SpawnWaves).SelectMany(w => w.mobSpawns)
-            .Select(m => DataHub.Instance.Enemies.GetEnemyInfo(m.mobId)?.Faction).OfType<string>().Distinct()];
+    public void SetEnemiesFactionsFromSpawners() => enemyFactions = [.. Foes.Select(id => DataHub.Instance.Enemies.GetEnemyInfo(id)?.Faction).OfType<string>().Distinct()];
+
+    /// The ids of all who wait in it.
+    internal IEnumerable<string> Foes => levels.SelectMany(static l => l.spawner.WavesQueues).SelectMany(static q => q.SpawnWaves).SelectMany(static w => w.mobSpawns).Select(static m => m.mobId);
 
     public static string[] AllChests => DataHub.Instance.Chests.Ids;
     public static List<string> AllFactions => DataHub.Instance.FactionsData.AllIds;

@@ -8,6 +8,8 @@ public class LocationsData : DataAsset
 {
     public const string LevelTemplatePath = "Prefabs/Levels/Level";
 
+    const string IdColumn = "Journey ID";
+
     List<Location> locationsSequence = [];
     string theme = "";
 
@@ -18,8 +20,16 @@ public class LocationsData : DataAsset
     public void SetRemoteData(List<SheetRow> rows, string theme)
     {
         this.theme = theme;
-        foreach (var row in rows)
-            locationsSequence.Find(l => l.Name == row.GetString("Journey ID"))?.SetRemoteData(row);
+        var missing = locationsSequence.ToHashSet();
+        rows.Where(static row => row.Has(IdColumn)).ReadEach(row =>
+        {
+            string id = row.GetString(IdColumn);
+            var location = locationsSequence.Find(l => l.Name == id) ?? throw new InvalidDataException($"{Name} has no level '{id}'.");
+            missing.Remove(location);
+            location.SetRemoteData(row);
+        });
+        foreach (var location in rows.Count > 0 ? missing : [])
+            ContentReport.AskLater(rows[0].Head.File, "", () => $"There is no row for the level '{location.Name}'.");
     }
 
     public static string[] AllThemeIds => DataHub.Instance.BlocksInfo.ThemesIds;

@@ -11,7 +11,7 @@ public static class CampaignProgress
     /// Stored while there is still something to be won.
     const int NotCompleted = -1;
 
-    /// The campaign may have become shorter since the player was last here.
+    /// The campaign may have become shorter or longer since the player was last here.
     public static void BringIntoRange(PlayerVo player)
     {
         var (chapters, stored) = (DataHub.Instance.Chapter, (player.CurrentChapter, player.CurrentLevel));
@@ -19,6 +19,19 @@ public static class CampaignProgress
         player.CurrentLevel = Math.Clamp(player.CurrentLevel, 0, chapters.GetLocationsCount(player.CurrentChapter) - 1);
         if (stored != (player.CurrentChapter, player.CurrentLevel))
             Log.Warning($"There is no level {stored} any more: the player goes on at {(player.CurrentChapter, player.CurrentLevel)}.");
+        else if (player.CompletedGameChapter != NotCompleted)
+            BeginWhatIsNew(player);
+    }
+
+    /// He had won all there was, and stands at the last level of that.
+    static void BeginWhatIsNew(PlayerVo player)
+    {
+        var chapters = DataHub.Instance.Chapter;
+        var (chapter, level) = (player.CurrentChapter, player.CurrentLevel + 1);
+        if (chapters.IsLocationsInChapterComplete(chapter, level))
+            (chapter, level) = (chapter + 1, 0);
+        if (chapters.HasNextChapter(chapter))
+            (player.CurrentChapter, player.CurrentLevel, player.CompletedGameChapter) = (chapter, level, NotCompleted);
     }
 
     public static void Advance(IPlayer player)

@@ -14,6 +14,7 @@ namespace Brakkel.Battle.Levels;
 public sealed class InGameStateController(
     IStateChangeController states,
     SignalBus signals,
+    GamePause gamePause,
     UiSchemeInGame uiSchemeInGame,
     IPlayer player,
     TutorialService tutorialService,
@@ -29,7 +30,7 @@ public sealed class InGameStateController(
     const EGameState TargetState = EGameState.InGame;
     const string Music = "music_gameplay";
 
-    readonly SerialDisposable afterStory = new();
+    readonly SerialDisposable afterStory = new(), storyPause = new();
     ILevelService levelService = null!;
     IEventsService eventsService = null!;
 
@@ -74,15 +75,16 @@ public sealed class InGameStateController(
         SceneObjectPool.DeactivateActivePools();
         SimpleSceneObjectPool.Clear();
         uiSchemeInGame.Hide();
-        // It may have come up while the last screen was fading away.
+        storyPause.Disposable = null;
+        // The menu may have come up while the last screen was fading away.
         signalBus.Fire(new SignalGamePause(IsPause: false, ShowPauseMenu: false));
         ZqApplicationStateRegister.OnApplicationEnteredBackground -= PauseAfterReturn;
     }
 
     void PauseAfterReturn(bool isInBackground)
     {
-        // While they talk, it has waited anyway.
-        if (!isInBackground && !storyDialogsController.IsTalking)
+        // Beneath a story or a purchase it has waited anyway.
+        if (!isInBackground && !gamePause.IsHeld)
             OnHandleBackButton();
     }
 
@@ -118,10 +120,10 @@ public sealed class InGameStateController(
             ChooseHero(level);
             return;
         }
-        signalBus.Fire(new SignalGamePause(IsPause: true, ShowPauseMenu: false));
+        storyPause.Disposable = gamePause.Hold();
         afterStory.Disposable = storyDialogsController.OnDialogClosed.Take(1).Subscribe(_ =>
         {
-            signalBus.Fire(new SignalGamePause(IsPause: false, ShowPauseMenu: false));
+            storyPause.Disposable = null;
             ChooseHero(level);
         });
     }

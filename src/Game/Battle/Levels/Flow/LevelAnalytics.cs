@@ -1,6 +1,6 @@
 using System.Globalization;
 using Brakkel.Analytics;
-using Brakkel.Composition;
+using Brakkel.Events;
 using Brakkel.Meta;
 using Brakkel.Modes;
 
@@ -8,11 +8,9 @@ namespace Brakkel.Battle.Levels;
 
 /// Reports levels and rooms, each kind of level in its own words.
 public sealed class LevelAnalytics(IPlayer player, ICardsDataService cardsDataService, HeroGroupPowerService heroGroupPowerService,
-    IEventModeDataService eventModeDataService, IFarmDataService farmDataService)
+    IEventModeDataService eventModeDataService, IFarmDataService farmDataService, ILevelService levels, IEventsService events)
 {
-    static ILevelService Levels => ServicesHub.Instance.LevelService;
-
-    int Level => Levels.GetAbsoluteLevelForChapterForAnalytics(player.CurrentChapter, player.CurrentLevel);
+    int Level => levels.GetAbsoluteLevelForChapterForAnalytics(player.CurrentChapter, player.CurrentLevel);
 
     public void StartLevel(CurrentLevelData level)
     {
@@ -54,9 +52,9 @@ public sealed class LevelAnalytics(IPlayer player, ICardsDataService cardsDataSe
     /// The player gives up. Nobody counts the very first level.
     public void ExitLevel()
     {
-        if (player is { CurrentChapter: 0, CurrentLevel: 0 })
+        if (levels.CurrentLevelData is not { LevelType: LevelType.Campaign } level || player is { CurrentChapter: 0, CurrentLevel: 0 })
             return;
-        Send(CommonEventData.Create(CommonEventType.SubLevelFinish, Level, CommonEvents.LevelResult.Exit, Levels.CurrentLevelData!.RoomIndex));
+        Send(CommonEventData.Create(CommonEventType.SubLevelFinish, Level, CommonEvents.LevelResult.Exit, level.RoomIndex));
         Send(CommonEventData.Create(CommonEventType.LevelFinish, Level, CommonEvents.LevelResult.Exit, 0));
     }
 
@@ -67,8 +65,8 @@ public sealed class LevelAnalytics(IPlayer player, ICardsDataService cardsDataSe
 
     void SendFarmRoom(string name, CurrentLevelData level) => Send(name, (CustomEventParamsName.FarmRoomIndex, level.RoomIndex), (CustomEventParamsName.FarmMissionId, farmDataService.SelectedDifficulty));
 
-    static void Send(CommonEventData data) => ServicesHub.Instance.EventsService.AnalyticsEvent.SendCommonEvent(data);
+    void Send(CommonEventData data) => events.AnalyticsEvent.SendCommonEvent(data);
 
-    static void Send(string name, params (string Name, IConvertible Value)[] parameters) =>
-        ServicesHub.Instance.EventsService.Tell(name, parameters.ToDictionary(p => p.Name, p => p.Value.ToString(CultureInfo.InvariantCulture)));
+    void Send(string name, params (string Name, IConvertible Value)[] parameters) =>
+        events.Tell(name, parameters.ToDictionary(p => p.Name, p => p.Value.ToString(CultureInfo.InvariantCulture)));
 }

@@ -13,7 +13,6 @@ public sealed class StoryDialogsController(UiViewDialogPresenter dialogPresenter
     Dictionary<string, JourneyDialogsInfo> dialogsCache = [];
     int journeyDialogIndex;
 
-    public bool IsTalking => dialogPresenter.IsShow();
     public Observable<bool> OnDialogClosed => dialogPresenter.View.OnAnimateOut;
 
     public void Initialize()

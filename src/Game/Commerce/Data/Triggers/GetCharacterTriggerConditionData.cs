@@ -4,7 +4,7 @@ namespace Brakkel.Commerce;
 
 public class GetCharacterTriggerConditionData : ITriggerConditionData
 {
-    string cardId = "";
+    [Names(Named.Hero)] string cardId = "";
 
     public string CardId => cardId;
 

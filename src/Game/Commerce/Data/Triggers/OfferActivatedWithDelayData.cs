@@ -1,10 +1,11 @@
+using Brakkel.Composition;
 using System.Globalization;
 
 namespace Brakkel.Commerce;
 
 public class OfferActivatedWithDelayData : ITriggerConditionData
 {
-    string offerId = "";
+    [Names(Named.Offer)] string offerId = "";
     int hoursDelay;
     string id = Guid.NewGuid().ToString();
 

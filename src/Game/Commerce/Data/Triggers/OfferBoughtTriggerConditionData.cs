@@ -1,8 +1,10 @@
+using Brakkel.Composition;
+
 namespace Brakkel.Commerce;
 
 public class OfferBoughtTriggerConditionData : ITriggerConditionData
 {
-    List<string> boughtOfferIdses = [];
+    [Names(Named.Offer)] List<string> boughtOfferIdses = [];
 
     public List<string> BoughtOfferIds => boughtOfferIdses;
 

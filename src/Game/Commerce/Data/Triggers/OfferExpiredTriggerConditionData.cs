@@ -1,8 +1,10 @@
+using Brakkel.Composition;
+
 namespace Brakkel.Commerce;
 
 public class OfferExpiredTriggerConditionData : ITriggerConditionData
 {
-    string expiredOfferId = "";
+    [Names(Named.Offer)] string expiredOfferId = "";
 
     public string ExpiredOfferId => expiredOfferId;
 

@@ -1,8 +1,10 @@
+using Brakkel.Composition;
+
 namespace Brakkel.Commerce;
 
 public class TrialMissionCompletedTriggerConditionData : ITriggerConditionData
 {
-    string offerId = "";
+    [Names(Named.Offer)] string offerId = "";
 
     public string OfferId => offerId;
 

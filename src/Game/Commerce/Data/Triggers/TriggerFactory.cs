@@ -1,3 +1,4 @@
+using Brakkel.Composition;
 using Brakkel.Engine;
 
 namespace Brakkel.Commerce;
@@ -5,6 +6,15 @@ namespace Brakkel.Commerce;
 /// Makes triggers from the cells of a table.
 public static class TriggerFactory
 {
+    /// Null where the row names none.
+    public static TriggerData? Read(SheetRow row, string typeColumn, string valueColumn)
+    {
+        if (!row.Has(typeColumn))
+            return null;
+        string type = $"{row.GetEnum<TriggerCondition>(typeColumn)}";
+        return new(row.Make(valueColumn, $"value of {type}", value => CreateConditionData(type, value)));
+    }
+
     /// Null where the type is none that there is.
     public static ITriggerConditionData? CreateConditionData(string typeString, string triggerValue)
     {

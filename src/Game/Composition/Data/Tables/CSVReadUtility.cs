@@ -1,26 +1,28 @@
 namespace Brakkel.Composition;
 
-/// Reads a table's text line by line. The first empty line ends it.
+/// Reads a table's text line by line.
 public static class CSVReadUtility
 {
-    public static IEnumerable<string[]> Lines(string text, int rowToSkip)
+    /// With their numbers, which count from 1. The first empty line ends them.
+    public static IEnumerable<(int Line, string[] Cells)> Lines(string text, int rowToSkip) => AllLines(text).Skip(rowToSkip).TakeWhile(static l => l.Cells is not [""]);
+
+    /// An empty line has one empty cell.
+    public static IEnumerable<(int Line, string[] Cells)> AllLines(string text)
     {
         var reader = new StringReader(text);
-        for (int i = 0; i < rowToSkip; i++)
-            reader.ReadLine();
-        while (reader.ReadLine() is { Length: > 0 } line)
-            yield return CSVParseUtility.ParseRowsToArray(line);
+        for (int line = 1; reader.ReadLine() is { } cells; line++)
+            yield return (line, CSVParseUtility.ParseRowsToArray(cells));
     }
 
     public static void ReadCsvByRows(string csvText, Action<string[]>? onReadCallback, int rowToSkip)
     {
-        foreach (string[] cells in Lines(csvText, rowToSkip))
+        foreach (var (_, cells) in Lines(csvText, rowToSkip))
             onReadCallback?.Invoke(cells);
     }
 
     public static void ReadCsvByColumns(string csvText, Action<string[]>? onReadCallback, int rowToSkip)
     {
-        string[][] lines = [.. Lines(csvText, rowToSkip)];
+        string[][] lines = [.. Lines(csvText, rowToSkip).Select(static l => l.Cells)];
         int columns = lines.Length == 0 ? 0 : lines.Max(l => l.Length);
         for (int i = 0; i < columns; i++)
             onReadCallback?.Invoke([.. lines.Select(l => l[i])]);

@@ -55,17 +55,12 @@ public class CommonContentSettings : ScriptableSingleton<CommonContentSettings>
     /// One row for each key. The key stands in the column `headerOffset`; what stands before it belongs to another table.
     public static Dictionary<string, SheetRow> Parse(string text, int headerOffset = 0, int headerSize = 0)
     {
-        string[] names = ParseHeader(text);
+        var head = SheetHead.Of(text);
+        head.Read(head.Names.ElementAtOrDefault(headerOffset) ?? "");
         var rows = new Dictionary<string, SheetRow>();
-        foreach (string[] cells in CSVReadUtility.Lines(text, 1))
-        {
-            string key = cells[headerOffset];
-            if (key.Length == 0)
-                continue;
-            var row = ReadRow(key, names, cells, headerOffset + 1, cells.Length, "Description");
-            if (!rows.TryAdd(key, row))
-                Log.Error("Duplicate value for Collumn " + key);
-        }
+        foreach (var (line, cells) in CSVReadUtility.Lines(text, 1))
+            if (cells.ElementAtOrDefault(headerOffset) is { Length: > 0 } key && head.ReadRow(key, line, cells, headerOffset + 1, cells.Length, "Description") is { } row && !rows.TryAdd(key, row))
+                head.Mistake(new(row.Place, $"Duplicate value for Collumn {key}: {rows[key].Place} has it already."));
         return rows;
     }
 
@@ -76,10 +71,10 @@ public class CommonContentSettings : ScriptableSingleton<CommonContentSettings>
     /// The same as a list, in the order in which the keys first appear. `length` is the number of cells to read; 0 reads all.
     public static List<OrderedEntry> ParseSingeKeyManyRowsDataSavingOrder(string text, int length)
     {
-        string[] names = ParseHeader(text);
+        var head = SheetHead.Of(text);
         var entries = new List<OrderedEntry>();
         OrderedEntry? entry = null;
-        foreach (string[] cells in CSVReadUtility.Lines(text, 1))
+        foreach (var (line, cells) in CSVReadUtility.Lines(text, 1))
         {
             string key = cells[0];
             if (key.Length > 0 && key != entry?.Key)
@@ -88,43 +83,21 @@ public class CommonContentSettings : ScriptableSingleton<CommonContentSettings>
                 if (entry is null)
                     entries.Add(entry = new() { Key = key });
             }
-            entry?.Rows.Add(ReadRow(entry.Key, names, cells, 1, length > 0 ? length : cells.Length, "Description", "Descriptor"));
+            if (entry is not null && head.ReadRow(entry.Key, line, cells, 1, length > 0 ? length : cells.Length, "Description", "Descriptor") is { } row)
+            {
+                row.IsFirst = key.Length > 0;
+                entry.Rows.Add(row);
+            }
         }
         return entries;
     }
 
-    /// A cell under a description column names the parameter that the next cell holds; an empty one ends the row.
-    static SheetRow ReadRow(string key, string[] names, string[] cells, int from, int to, params ReadOnlySpan<string> descriptionColumns)
-    {
-        if (cells.Length > names.Length)
-            throw new InvalidDataException($"The row '{key}' has more cells than there are columns.");
-        var row = new SheetRow { Key = key };
-        string? parameter = null;
-        for (int i = from; i < to; i++)
-            if (descriptionColumns.Contains(names[i]))
-            {
-                if (cells[i].Length == 0)
-                    break;
-                parameter = cells[i];
-            }
-            else
-            {
-                row.ParamToValue[parameter ?? names[i]] = cells[i];
-                parameter = null;
-            }
-        return row;
-    }
-
-    public static string[] ParseHeader(string text)
-    {
-        TableFiles.Part(text);
-        return CSVParseUtility.ParseRowsToArray(new StringReader(text).ReadLine() ?? "");
-    }
+    public static string[] ParseHeader(string text) => SheetHead.Of(text).Names;
 
     public static Dictionary<string, string> ParseDailyDeals(string text)
     {
         var deals = new Dictionary<string, string>();
-        foreach (string[] cells in CSVReadUtility.Lines(text, 1))
+        foreach (var (_, cells) in CSVReadUtility.Lines(text, 1))
             deals[cells[0]] = cells[2];
         return deals;
     }

@@ -10,65 +10,39 @@ public static class SheetDataHelper
     /// Groups of rows by key. A new group starts where the index column falls; its key stands in any of its first cells.
     public static Dictionary<string, List<SheetRow>> ParseArrays(string text, string indexCollumnName)
     {
-        string[] names = CommonContentSettings.ParseHeader(text);
-        int index = Array.IndexOf(names, indexCollumnName);
-        if (index < 0)
-            throw new InvalidDataException($"There is no column '{indexCollumnName}'.");
+        var head = SheetHead.Of(text);
+        if (!head.Names.Contains(indexCollumnName))
+            throw new ContentException($"{head.File}:1", $"There is no column '{indexCollumnName}'.");
         var groups = new Dictionary<string, List<SheetRow>>();
         List<SheetRow> group = [];
         string key = "";
         int previous = 0;
-        foreach (string[] cells in CSVReadUtility.Lines(text, 1))
-        {
-            int at = int.Parse(cells[index], CultureInfo.InvariantCulture);
-            if (at < previous)
+        foreach (var (line, cells) in CSVReadUtility.Lines(text, 1))
+            head.ReadRow("", line, cells, 1, cells.Length)?.TryRead(row =>
             {
-                groups[key] = group;
-                group = [];
-            }
-            if (cells[0].Length > 0)
-                key = cells[0];
-            var row = new SheetRow();
-            for (int i = 1; i < names.Length; i++)
-                row.ParamToValue[names[i]] = cells[i];
-            group.Add(row);
-            previous = at;
-        }
+                int at = row.GetInt(indexCollumnName);
+                if (at < previous)
+                {
+                    groups[key] = group;
+                    group = [];
+                }
+                if (cells[0].Length > 0)
+                    key = cells[0];
+                group.Add(row);
+                previous = at;
+            });
         groups[key] = group;
         return groups;
     }
 
     /// Fills the fields marked with their columns. False at the first cell that cannot be read.
-    public static bool Fill(object target, SheetRow row)
-    {
-        foreach (var field in target.GetType().GetFields())
-            if (field.GetCustomAttribute<TableValue>() is { } column)
-            {
-                string name = column.Collumn;
-                if (!row.ParamToValue.TryGetValue(name, out string? cell))
-                {
-                    if (column.Alternative is not { } other || !row.ParamToValue.TryGetValue(other, out cell))
-                        continue;
-                    name = other;
-                }
-                row.Point(name);
-                if (!SetFieldValue(field, target, cell, name))
-                    return false;
-            }
-        return true;
-    }
+    public static bool Fill(object target, SheetRow row) => row.TryRead(r => r.Fill(target));
 
     public static bool SetFieldValue(FieldInfo field, object target, string value, string paramName)
     {
         try
         {
-            var type = field.FieldType;
-            field.SetValue(target,
-                type == typeof(bool) ? bool.Parse(value)
-                : type == typeof(float) ? ParseFloat(value)
-                : type == typeof(short) || type == typeof(ushort) || type == typeof(int) || type == typeof(uint) || type == typeof(long) || type == typeof(ulong)
-                    ? Convert.ChangeType(value, type, CultureInfo.InvariantCulture)
-                : value);
+            field.SetValue(target, Convert(value, field.FieldType));
             return true;
         }
         catch (Exception error) when (error is FormatException or OverflowException or ArgumentException)
@@ -78,6 +52,14 @@ public static class SheetDataHelper
             return false;
         }
     }
+
+    internal static object Convert(string cell, Type type) =>
+        type == typeof(string) ? cell
+        : type == typeof(bool) ? bool.TryParse(cell, out bool isTrue) ? isTrue : IntStringAsBool(cell)
+        : type == typeof(float) ? ParseFloat(cell)
+        : type.IsEnum ? Enum.Parse(type, cell)
+        : type == typeof(List<string>) ? cell.Length == 0 ? new List<string>() : [.. cell.Split(';')]
+        : System.Convert.ChangeType(cell, type, CultureInfo.InvariantCulture);
 
     /// 0 for an empty cell.
     public static float ParseFloat(string? text) =>
@@ -89,18 +71,12 @@ public static class SheetDataHelper
     /// Only 1 is yes.
     public static bool IntStringAsBool(string? value) => StringAsInt(value, 0) == 1;
 
-    public static int TryGetIntFieldDataByDescriptor(SheetRow row, string descriptor) =>
-        int.Parse(TryGetStringFieldDataByDescriptor(row, descriptor), CultureInfo.InvariantCulture);
+    public static int TryGetIntFieldDataByDescriptor(SheetRow row, string descriptor) => row.GetInt(Present(row, descriptor));
+    public static float TryGetFloatFieldDataByDescriptor(SheetRow row, string descriptor) => row.GetNumber(Present(row, descriptor));
+    public static string TryGetStringFieldDataByDescriptor(SheetRow row, string descriptor) => row.GetString(Present(row, descriptor));
 
-    public static float TryGetFloatFieldDataByDescriptor(SheetRow row, string descriptor) =>
-        ParseFloat(TryGetStringFieldDataByDescriptor(row, descriptor));
-
-    public static string TryGetStringFieldDataByDescriptor(SheetRow row, string descriptor)
-    {
-        if (string.IsNullOrEmpty(descriptor))
-            throw new InvalidDataException($"No descriptor is set for {row.Key}.");
-        return row.ParamToValue.TryGetValue(descriptor, out string? cell)
-            ? cell
-            : throw new InvalidDataException($"No data was found for the descriptor '{descriptor}'");
-    }
+    static string Present(SheetRow row, string descriptor) =>
+        string.IsNullOrEmpty(descriptor) ? throw new InvalidDataException($"No descriptor is set for {row.Key}.")
+        : row.ParamToValue.ContainsKey(descriptor) ? descriptor
+        : throw new InvalidDataException($"No data was found for the descriptor '{descriptor}'");
 }

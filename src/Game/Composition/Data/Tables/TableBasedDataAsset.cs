@@ -12,6 +12,10 @@ public abstract class TableBasedDataAsset : DataAsset, ITableBasedDataAsset
 
     protected override void WhenLoaded() => TableFiles.Fill(this);
 
+    /// Reads one of several tables. False where it is missing, or parts of it had to be left out.
+    protected static async Task<bool> ImportSheetData(string sheetName, Func<string, bool> parse, IReadOnlyDictionary<string, int> sheetNameToGid, int timeOffset) =>
+        await ReadTable(sheetName, sheetNameToGid, timeOffset) is { } text && parse(text);
+
     /// The text of one table; null where there is none.
     protected static Task<string?> ReadTable(string sheetName, IReadOnlyDictionary<string, int> sheetNameToGid, int timeOffset)
     {
@@ -30,30 +34,22 @@ public abstract class TableBasedDataAsset : DataAsset, ITableBasedDataAsset
         return response.IsSucceed ? response.SheetText : null;
     }
 
-    /// Updates the known records of a list, adds the new ones, and drops what the table no longer has.
-    /// False when a row cannot be read; those before it have been taken over.
-    protected static bool UpdateRecords<T>(string text, List<T> records, Func<T, string> idOf, Action<T, SheetRow> fill, string told) where T : class, new()
+    /// Updates the known records of a list, adds the new ones, and drops what no row has, or only one that cannot be read; then the answer is false.
+    protected static bool UpdateRecords<T>(IEnumerable<SheetRow> rows, List<T> records, Func<T, string> idOf, Action<T, SheetRow> fill, string told) where T : class, new()
     {
         var imported = new HashSet<string>();
-        foreach (var (key, row) in CommonContentSettings.Parse(text))
-            try
-            {
-                var known = records.Find(r => idOf(r) == key);
-                var record = known ?? new();
-                fill(record, row);
-                if (known is null)
-                    records.Add(record);
-                imported.Add(key);
-                Tell(told + key);
-            }
-            catch (Exception error)
-            {
-                Log.Error($"Failed to update offer: {key}: {error.Message}");
-                Log.Error(error.StackTrace ?? "");
-                return false;
-            }
+        bool areRead = rows.ReadEach(row =>
+        {
+            var known = records.Find(r => idOf(r) == row.Key);
+            var record = known ?? new();
+            fill(record, row);
+            if (known is null)
+                records.Add(record);
+            imported.Add(row.Key);
+            Tell(told + row.Key);
+        });
         records.RemoveAll(r => !imported.Contains(idOf(r)));
-        return true;
+        return areRead;
     }
 
     /// Authoring tools keep here what they have imported. The game writes no content.

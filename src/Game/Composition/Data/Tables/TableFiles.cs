@@ -12,48 +12,13 @@ public static class TableFiles
 
     public static bool IsFilling { get; private set; }
 
-    /// The cell that was read last. Who meets a mistake there need not know where he is.
-    internal static (SheetRow Row, string Column)? Reading { private get; set; }
-    /// The table whose rows are being parted.
-    internal static string Parted { get; private set; } = "";
-    static readonly List<(string Text, string Name)> texts = [];
-
     /// Runs when a table-based asset has been loaded.
     public static void Fill(TableBasedDataAsset asset)
     {
         bool was = IsFilling;
         IsFilling = true;
-        var reading = Reading;
-        Reading = null;
-        Log.Written += Locate;
-        try
-        {
-            asset.LoadFromTable(All, 0).GetAwaiter().GetResult();
-        }
-        catch (Exception error)
-        {
-            Log.Error($"{asset.Name}: {error.Message}");
-        }
-        finally
-        {
-            Log.Written -= Locate;
-            IsFilling = was;
-            Reading = reading;
-            if (!was)
-                texts.Clear();
-        }
-    }
-
-    /// Rows that come from now on are those of this text.
-    internal static void Part(string text) => Parted = texts.Find(t => ReferenceEquals(t.Text, text)).Name ?? "";
-
-    /// Adds to an error in what place of which table it was met.
-    static void Locate(string text, string trace, LogLevel level)
-    {
-        if (level < LogLevel.Error || Reading is not var (row, column))
-            return;
-        Reading = null;
-        ContentReport.Mistake(row.Place(column), "", text);
+        ContentReport.Look(asset.Name, () => asset.LoadFromTable(All, 0).GetAwaiter().GetResult());
+        IsFilling = was;
     }
 
     /// Null where an asset names no table, and keeps its own values.
@@ -61,14 +26,10 @@ public static class TableFiles
     {
         if (sheetName.Length == 0)
             return null;
-        if (ContentFiles.Find(Folder + sheetName, Ending) is { } file)
-        {
-            string text = File.ReadAllText(file);
-            if (IsFilling)
-                texts.Add((text, Folder + sheetName + Ending));
-            return text;
-        }
-        ContentReport.Mistake(Folder + sheetName + Ending, "", "An asset names this table; there is none.");
+        string name = Folder + sheetName + Ending;
+        if (ContentFiles.Find(name) is { } file)
+            return SheetHead.Sign(File.ReadAllText(file), name);
+        ContentReport.Mistake(name, "", "An asset names this table; there is none.");
         return null;
     }
 }

@@ -1,10 +1,11 @@
+using Brakkel.Composition;
 using Brakkel.Engine;
 
 namespace Brakkel.Meta;
 
 public class BaseCard : ICard
 {
-    protected string id = "";
+    [Names(Named.Text, "{0}_card_title"), Names(Named.Text, "{0}_CardDescription")] protected string id = "";
     protected CardRarity rarity;
     protected Sprite? icon;
     protected string name = "";

@@ -6,13 +6,13 @@ namespace Brakkel.Meta;
 /// The card that puts a squad of heroes on the field.
 public class SquadCard : BaseCard
 {
-    int unitsCount;
+    [TableValue(SquadsData.HeroesCountKey), AtLeast(1)] int unitsCount;
     Sprite? smallIcon;
-    bool isDropOnlyIfObtained;
+    [TableValue(SquadsData.DropOnlyIfObtainedKey)] bool isDropOnlyIfObtained;
     bool isLevelLocked;
     int dropAfterLevel;
-    int locationUnlock;
-    string counterFaction = "";
+    [TableValue(SquadsData.LocationUnlockKey)] int locationUnlock;
+    [TableValue(SquadsData.FactionKey), Names(Named.Faction)] string counterFaction = "";
 
     public int UnitsCount => unitsCount;
     public Sprite? SmallIcon => smallIcon;
@@ -28,7 +28,7 @@ public class SquadCard : BaseCard
     public void SetDropAfterLevel(int level) => (isLevelLocked, dropAfterLevel) = (level > 0, level);
 
     public bool CheckDropConditions(ICardsDataService cards, IPlayer player) =>
-        (!isLevelLocked || DataHub.Instance.Chapter.GetAbsoluteLevel(player.CurrentChapter, player.CurrentLevel) > dropAfterLevel)
+        (!isLevelLocked || player.AbsoluteLevel() > dropAfterLevel)
         && (!isDropOnlyIfObtained || cards.HasCard(id));
 
     /// Its looks, without its id and its rules.
@@ -46,11 +46,8 @@ public class SquadCard : BaseCard
 
     public void SetRemoteData(SheetRow row)
     {
-        rarity = Enum.Parse<CardRarity>(row.GetString(SquadsData.RarityKey));
-        unitsCount = row.GetInt(SquadsData.HeroesCountKey);
-        counterFaction = row.GetString(SquadsData.FactionKey);
-        locationUnlock = row.GetInt(SquadsData.LocationUnlockKey);
-        isDropOnlyIfObtained = SheetDataHelper.IntStringAsBool(row.GetString(SquadsData.DropOnlyIfObtainedKey));
-        SetDropAfterLevel(row.GetInt(SquadsData.DropAfterLevelKey));
+        row.Fill(this);
+        rarity = row.GetEnum<CardRarity>(SquadsData.RarityKey);
+        SetDropAfterLevel(row.GetCount(SquadsData.DropAfterLevelKey));
     }
 }

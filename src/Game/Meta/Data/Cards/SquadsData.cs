@@ -39,20 +39,9 @@ public class SquadsData : TableBasedDataAsset
     public override async Task<bool> LoadFromTable(IReadOnlyDictionary<string, int> sheetNameToGid, int timeOffset) =>
         await ReadTable(sheetName, sheetNameToGid, timeOffset) is { } text && ParseSquadsData(text);
 
-    public bool ParseSquadsData(string text)
+    public bool ParseSquadsData(string text) => CommonContentSettings.Parse(text).Values.ReadEach(row =>
     {
-        foreach (var (key, row) in CommonContentSettings.Parse(text))
-            try
-            {
-                (GetCardById(key) ?? throw new KeyNotFoundException("There is no such card.")).SetRemoteData(row);
-                Tell("update squad info for : " + key);
-            }
-            catch (Exception error)
-            {
-                Log.Error($"Failed to update squad: {key}: {error.Message}");
-                Log.Error(error.StackTrace ?? "");
-                return false;
-            }
-        return true;
-    }
+        (GetCardById(row.Key) ?? throw new KeyNotFoundException($"There is no card '{row.Key}'.")).SetRemoteData(row);
+        Tell("update squad info for : " + row.Key);
+    });
 }

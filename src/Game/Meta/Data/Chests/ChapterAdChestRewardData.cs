@@ -8,7 +8,8 @@ public class ChapterAdChestRewardData : IChapterChestRewardData
     static readonly CardRarity[] rarities = [CardRarity.Common, CardRarity.Good, CardRarity.Rare, CardRarity.Epic];
 
     List<ChestInfoCardsRarityDrops> cardsRarity = [];
-    int softCurrency, hardCurrency;
+    [TableValue("Soft Currency Count"), AtLeast(0)] int softCurrency;
+    [TableValue("Hard Currency Count"), AtLeast(0)] int hardCurrency;
 
     public List<ChestInfoCardsRarityDrops> CardsRarity => cardsRarity;
 
@@ -24,9 +25,8 @@ public class ChapterAdChestRewardData : IChapterChestRewardData
     public void SetRemoteData(SheetRow row)
     {
         foreach (var rarity in rarities)
-            if (row.Has($"{rarity} Count") && row.GetInt($"{rarity} Count") is var count)
+            if (row.Has($"{rarity} Count") && row.GetCount($"{rarity} Count") is var count)
                 cardsRarity.Add(new() { Rarity = rarity, Count = count, DropsCount = count });
-        softCurrency = row.GetInt("Soft Currency Count");
-        hardCurrency = row.GetInt("Hard Currency Count");
+        row.Fill(this);
     }
 }

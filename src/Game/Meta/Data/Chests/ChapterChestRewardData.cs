@@ -9,8 +9,8 @@ public class ChapterChestRewardData : IChapterChestRewardData
 
     List<ChestInfoCardsRarityDrops> cardsRarity = [];
     List<AdditionalChestInfoCardsRarityDrops> additionalCardsRarity = [];
-    int softCurrencyMin;
-    int softCurrencyMax;
+    [TableValue("Currency Min"), AtLeast(0)] int softCurrencyMin;
+    [TableValue("Currency Max"), AtLeast(0)] int softCurrencyMax;
 
     public List<ChestInfoCardsRarityDrops> CardsRarity => cardsRarity;
     public int SoftCurrencyMin => softCurrencyMin;
@@ -25,16 +25,15 @@ public class ChapterChestRewardData : IChapterChestRewardData
     {
         foreach (var rarity in rarities)
             if (row.Has($"{rarity} Count") && row.Has($"{rarity} Drops Count"))
-                cardsRarity.Add(new() { Rarity = rarity, Count = row.GetInt($"{rarity} Count"), DropsCount = row.GetInt($"{rarity} Drops Count") });
+                cardsRarity.Add(new() { Rarity = rarity, Count = row.GetCount($"{rarity} Count"), DropsCount = row.GetCount($"{rarity} Drops Count") });
         for (var rarity = CardRarity.Good; rarity <= CardRarity.Legendary; rarity++)
             if (row.Has($"{rarity} probable drop count") && row.Has($"{rarity} probable drop chance"))
                 additionalCardsRarity.Add(new()
                 {
                     Rarity = rarity,
-                    Count = row.GetInt($"{rarity} probable drop count"),
-                    Chance = SheetDataHelper.ParseFloat(row.GetString($"{rarity} probable drop chance")),
+                    Count = row.GetCount($"{rarity} probable drop count"),
+                    Chance = row.GetChance($"{rarity} probable drop chance"),
                 });
-        softCurrencyMin = row.GetInt("Currency Min");
-        softCurrencyMax = row.GetInt("Currency Max");
+        row.Fill(this);
     }
 }

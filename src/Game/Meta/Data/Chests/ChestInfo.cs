@@ -18,18 +18,18 @@ public class ChestInfo
     Dictionary<int, IChapterChestRewardData> chapterNumberToChestReward = [];
     Dictionary<int, IChapterChestRewardData> chapterNumberToAdChestReward = [];
     Dictionary<int, string> chapterNumberToLocalizationKey = [];
-    string id = "";
-    float percentMostUpgradeCards;
+    [TableValue("Key")] string id = "";
+    [TableValue(PercentPlayerCard), Chance(100)] float percentMostUpgradeCards;
     /// Which of the chests of this rarity, counted as they are taken, hold cards of the player's best one.
     List<int> numberChestWithMostUpgradeCards = [];
-    int openTimeSeconds;
+    [TableValue("Open time"), AtLeast(0)] int openTimeSeconds;
     Sprite? iconChestOpenTop;
     Sprite? iconChestOpenMiddle;
     Sprite? iconChestOpenBottom;
-    int openHardPrice;
+    [TableValue("Open price"), AtLeast(0)] int openHardPrice;
     Sprite? icon;
     Sprite? chestIconWithBlackEyes;
-    ChestRarity chestRarity;
+    [TableValue("Rarity")] ChestRarity chestRarity;
 
     public List<ChestsRewardItem> ChestsRewardInfoItems => chestsRewardInfoItems;
     public string Id => id;
@@ -50,36 +50,28 @@ public class ChestInfo
     public void SetRemoteData(List<SheetRow> rows)
     {
         var first = rows[0];
-        id = first.Key;
-        openTimeSeconds = first.GetInt("Open time");
-        openHardPrice = first.GetInt("Open price");
-        chestRarity = Enum.Parse<ChestRarity>(first.GetString("Rarity"));
-        icon = LoadIcon(IconPath, first, "Icon");
-        chestIconWithBlackEyes = LoadIcon(IconPath, first, "Icon black eyes");
-        iconChestOpenTop = LoadIcon(IconRewardPath, first, "Icon Top");
-        iconChestOpenMiddle = LoadIcon(IconRewardPath, first, "Icon Middle");
-        iconChestOpenBottom = LoadIcon(IconRewardPath, first, "Icon Bottom");
-        if (first.Has(PercentPlayerCard))
-        {
-            percentMostUpgradeCards = SheetDataHelper.ParseFloat(first.GetString(PercentPlayerCard));
-            numberChestWithMostUpgradeCards = [.. first.GetString("Chest Numbers").Split(';').Select(n => int.Parse(n, CultureInfo.InvariantCulture))];
-        }
-        foreach (var row in rows)
+        first.Fill(this);
+        icon = first.GetSprite("Icon", IconPath);
+        chestIconWithBlackEyes = first.GetSprite("Icon black eyes", IconPath);
+        iconChestOpenTop = first.GetSprite("Icon Top", IconRewardPath);
+        iconChestOpenMiddle = first.GetSprite("Icon Middle", IconRewardPath);
+        iconChestOpenBottom = first.GetSprite("Icon Bottom", IconRewardPath);
+        numberChestWithMostUpgradeCards = !first.Has(PercentPlayerCard) ? []
+            : first.Read("Chest Numbers", "list like 1;3", static cell => cell.Split(';').Select(static n => int.Parse(n, CultureInfo.InvariantCulture)).ToList());
+        rows.ReadEach(row =>
         {
             var item = new ChestsRewardItem
             {
-                ChestsRewardType = Enum.Parse<ChestsRewardType>(row.GetString("Reward type")),
-                Weight = row.GetInt("Reward weight"),
-                CountMin = SheetDataHelper.StringAsInt(row.GetString("Reward count min"), 0),
-                CountMax = SheetDataHelper.StringAsInt(row.GetString("Reward count max"), 0),
+                ChestsRewardType = row.GetEnum<ChestsRewardType>("Reward type"),
+                Weight = row.GetCount("Reward weight"),
+                CountMin = row.GetCount("Reward count min", empty: 0),
+                CountMax = row.GetCount("Reward count max", empty: 0),
                 FixedMarker = SheetDataHelper.IntStringAsBool(row.GetString("Fixed marker")),
             };
-            item.SetSubtype(row.GetString("Reward subtype"));
+            item.SetSubtype(row, "Reward subtype");
             chestsRewardInfoItems.Add(item);
-        }
+        });
     }
-
-    static Sprite? LoadIcon(string folder, SheetRow row, string column) => row.Has(column) ? Assets.Load<Sprite>(folder + row.GetString(column)) : null;
 
     public void SetChaptersReward(Dictionary<string, List<SheetRow>> rowsByChestId) =>
         chapterNumberToChestReward = ReadChapters(rowsByChestId[id], static row =>
@@ -101,15 +93,27 @@ public class ChestInfo
     {
         var rewards = new Dictionary<int, IChapterChestRewardData>();
         var titles = new Dictionary<int, string>();
-        foreach (var row in rows)
+        rows.ReadEach(row =>
         {
             int chapter = row.GetInt("Chapter");
-            rewards[chapter] = read(row);
-            titles[chapter] = row.GetString("Localization key");
-        }
+            titles[chapter] = row.GetName("Localization key", Named.Text);
+            var reward = rewards[chapter] = read(row);
+            ContentReport.AskLater(row.Place, "", () => FindFault(reward));
+        });
         chapterNumberToLocalizationKey = titles;
         return rewards;
     }
+
+    /// The cards that it promises are drawn from its items.
+    string? FindFault(IChapterChestRewardData reward) => reward.CardsRarity.Where(static drops => drops.DropsCount > 0).Select(static drops => drops.Rarity)
+        .Concat((reward.AdditionalCardsRarity ?? []).Select(static drops => drops.Rarity))
+        .Where(rarity => !chestsRewardInfoItems.Exists(item => IsCard(item, rarity, null, null)))
+        .Select(rarity => $"The chest '{id}' lists no {rarity} cards.").FirstOrDefault();
+
+    /// Where a chapter has no row, it is empty.
+    internal string? FindFault() => Enumerable.Range(1, DataHub.Instance.Chapter.GetAdventureLocations.Count)
+        .Where(chapter => !chapterNumberToChestReward.ContainsKey(chapter) && !chapterNumberToAdChestReward.ContainsKey(chapter))
+        .Select(chapter => $"The chest '{id}' is empty in chapter {chapter}.").FirstOrDefault();
 
     public IChapterChestRewardData FindChestRewardByChapter(int chapter, bool isAdReward) =>
         (isAdReward ? chapterNumberToAdChestReward : chapterNumberToChestReward).GetValueOrDefault(chapter, ChapterRewardNotSetData);

@@ -12,6 +12,8 @@ public class ChestsData : TableBasedDataAsset
     Dictionary<ChestRarity, string> chestRatityToOpenSoundKeyFinal = [];
     string defaultChestOpenSoundKey = "Chest_Open";
     Dictionary<string, ChestInfo> chestIdToChestInfo = [];
+    /// Chests whose first row is wrong.
+    HashSet<string> unreadable = [];
     Dictionary<CardRarity, int> cardRarityToSoftCurrencyPerShard = [];
     string infoSheetName = "";
     string rewardsSheetName = "";
@@ -42,57 +44,35 @@ public class ChestsData : TableBasedDataAsset
         return 0;
     }
 
-    public override async Task<bool> LoadFromTable(IReadOnlyDictionary<string, int> sheetNameToGid, int timeOffset)
+    public override async Task<bool> LoadFromTable(IReadOnlyDictionary<string, int> sheetNameToGid, int timeOffset) =>
+        await ImportSheetData(infoSheetName, ParseChestsInfos, sheetNameToGid, timeOffset)
+        & await ImportSheetData(rewardsSheetName, ParseChestsRewards, sheetNameToGid, timeOffset)
+        & await ImportSheetData(adChestRewardsSheetName, ParseAdChestsRewards, sheetNameToGid, timeOffset);
+
+    public bool ParseChestsInfos(string text)
     {
-        string? infos = await ReadTable(infoSheetName, sheetNameToGid, timeOffset);
-        if (infos is not null && !ParseChestsInfos(infos))
-            return false;
-        string? rewards = await ReadTable(rewardsSheetName, sheetNameToGid, timeOffset);
-        if (rewards is not null && !ParseChestsRewards(rewards))
-            return false;
-        string? adRewards = await ReadTable(adChestRewardsSheetName, sheetNameToGid, timeOffset);
-        if (adRewards is not null && !ParseAdChestsRewards(adRewards))
-            return false;
-        return infos is not null && rewards is not null && adRewards is not null;
+        (chestIdToChestInfo, unreadable) = ([], []);
+        foreach (var (key, rows) in CommonContentSettings.ParseSingeKeyManyRowsData(text))
+        {
+            var chest = new ChestInfo();
+            if (rows is [{ IsFirst: true } first, ..] && first.TryRead(_ => chest.SetRemoteData(rows)))
+            {
+                chestIdToChestInfo[key] = chest;
+                ContentReport.AskLater(first.Place, "", chest.FindFault);
+            }
+            else
+                unreadable.Add(key);
+        }
+        return unreadable.Count == 0;
     }
 
-    public bool ParseChestsInfos(string text) => Try(() =>
-    {
-        var chests = new Dictionary<string, ChestInfo>();
-        foreach (var (key, rows) in CommonContentSettings.ParseSingeKeyManyRowsData(text))
-            (chests[key] = new()).SetRemoteData(rows);
-        chestIdToChestInfo = chests;
-    });
+    public bool ParseChestsRewards(string text) => ParseRewards(text, "rewards", static (chest, rows) => chest.SetChaptersReward(rows));
+    public bool ParseAdChestsRewards(string text) => ParseRewards(text, "ad rewards", static (chest, rows) => chest.SetAdChaptersReward(rows));
 
-    public bool ParseChestsRewards(string text) => Try(() =>
+    bool ParseRewards(string text, string what, Action<ChestInfo, Dictionary<string, List<SheetRow>>> set)
     {
         var rows = CommonContentSettings.ParseSingeKeyManyRowsData(text);
-        foreach (string key in rows.Keys)
-            FindParsed(key, "rewards").SetChaptersReward(rows);
-    });
-
-    public bool ParseAdChestsRewards(string text) => Try(() =>
-    {
-        var rows = CommonContentSettings.ParseSingeKeyManyRowsData(text);
-        foreach (string key in rows.Keys)
-            FindParsed(key, "ad rewards").SetAdChaptersReward(rows);
-    });
-
-    ChestInfo FindParsed(string key, string what) => GetChestInfoById(key)
-        ?? throw new KeyNotFoundException($"Not found chest info {key} while parsing {what}! Check the {infoSheetName}, make sure it has been parsed before!");
-
-    static bool Try(Action parse)
-    {
-        try
-        {
-            parse();
-            return true;
-        }
-        catch (Exception error)
-        {
-            Log.Error(error.Message);
-            Log.Error(error.StackTrace ?? "");
-            return false;
-        }
+        return rows.Where(r => r.Value.Count > 0 && !unreadable.Contains(r.Key)).Select(static r => r.Value[0]).ReadEach(first => set(GetChestInfoById(first.Key)
+            ?? throw new KeyNotFoundException($"Not found chest info {first.Key} while parsing {what}! Check the {infoSheetName}, make sure it has been parsed before!"), rows));
     }
 }

@@ -20,14 +20,14 @@ public class ChestsRewardItem
     public static IEnumerable<string> AllSpellsId => DataHub.Instance.Spell.GetCardsInfoAsDictionary().Keys;
 
     /// What the subtype means depends on the type.
-    public void SetSubtype(string subtype)
+    internal void SetSubtype(SheetRow row, string column)
     {
         switch (ChestsRewardType)
         {
-            case ChestsRewardType.Card: SquadId = subtype; break;
-            case ChestsRewardType.Currency: Currency = subtype; break;
-            case ChestsRewardType.Spell: SpellId = subtype; break;
-            default: CardRarity = Enum.Parse<CardRarity>(subtype); break;
+            case ChestsRewardType.Card: SquadId = row.GetName(column, Named.Hero); break;
+            case ChestsRewardType.Currency: Currency = $"{row.GetEnum<ECurrencyType>(column)}"; break;
+            case ChestsRewardType.Spell: SpellId = row.GetName(column, Named.Spell); break;
+            default: CardRarity = row.GetEnum<CardRarity>(column); break;
         }
     }
 

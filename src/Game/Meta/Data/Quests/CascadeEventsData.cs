@@ -29,22 +29,16 @@ public class CascadeEventsData : TableBasedDataAsset
     static List<CascadeEventInfo> Parse(string text)
     {
         var events = new List<CascadeEventInfo>();
-        var lines = new StringReader(text);
-        bool isNew = false;
-        while (lines.ReadLine() is { } line)
+        int? headers = null;
+        foreach (var (line, cells) in CSVReadUtility.AllLines(text))
         {
-            if (line.Length == 0)
-                continue;
-            string[] cells = CSVParseUtility.ParseRowsToArray(line);
             if (cells[0] == HeaderId)
-            {
-                lines.ReadLine();
-                isNew = true;
+                headers = line + 1;
+            if (cells is [""] || line <= headers)
                 continue;
-            }
-            if (isNew)
+            if (headers is not null)
                 events.Add(new() { EventId = cells[0] });
-            isNew = false;
+            headers = null;
             if (events.Count > 0 && cells[1].Length > 0)
                 events[^1].EventsQuests.Add(ReadQuest(cells));
         }

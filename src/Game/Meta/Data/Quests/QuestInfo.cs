@@ -8,11 +8,11 @@ public class QuestInfo
     public bool IsRequiredPremiumDailyPass;
     public Type category;
     public string questId = "";
-    public QuestType type;
-    public int count = 1;
+    [TableValue("QuestType"), Names(Named.Text, "Quest_{0}")] public QuestType type;
+    [TableValue("Count Value"), AtLeast(1)] public int count = 1;
     /// The enemy, card or difficulty that counts; empty for any.
     public string parameter = "";
-    public string customLocalizationId = "";
+    [TableValue("LocalizationKey"), Names(Named.Text)] public string customLocalizationId = "";
     public List<RewardData> QuestRewards = [];
 
     public enum Type { Normal, Daily }

@@ -1,6 +1,4 @@
-using System.Globalization;
 using Brakkel.Composition;
-using Brakkel.Engine;
 
 namespace Brakkel.Meta;
 
@@ -9,6 +7,7 @@ public class QuestsData : TableBasedDataAsset
 {
     const string DailyBlock = "daily";
     const int BlockColumns = 11, MainQuestColumn = 12, MainRewardColumns = 3;
+    static readonly (string Column, Named What)[] parameters = [("Mob Value", Named.Foe), ("Hero Value", Named.Hero), ("Spell Value", Named.Spell)];
 
     public List<QuestDailyMilestoneReward> QuestDailyMilestoneRewards = [];
     public List<QuestInfo> Quests = [];
@@ -62,89 +61,59 @@ public class QuestsData : TableBasedDataAsset
 
     public override async Task<bool> LoadFromTable(IReadOnlyDictionary<string, int> sheetNameToGid, int timeOffset)
     {
-        string? quests = await ReadTable(sheetName, sheetNameToGid, timeOffset);
-        if (quests is not null && !ParseQuests(quests))
-            return false;
-        if (await ReadTable(sheetNameDailyQuestMilestone, sheetNameToGid, timeOffset) is { } milestones && !ParseMilestones(milestones))
-            return false;
-        return quests is not null;
+        bool areRead = await ImportSheetData(sheetName, ParseQuests, sheetNameToGid, timeOffset);
+        return await ImportSheetData(sheetNameDailyQuestMilestone, ParseMilestones, sheetNameToGid, timeOffset) && areRead;
     }
 
     /// Two tables side by side: the blocks with the daily quests, and the main quests.
     public bool ParseQuests(string text)
     {
-        try
+        (Quests, MainQuests, QuestsBlocks) = ([], [], []);
+        bool areRead = true;
+        foreach (var entry in CommonContentSettings.ParseSingeKeyManyRowsDataSavingOrder(text, BlockColumns))
         {
-            var quests = new List<QuestInfo>();
-            var blocks = new List<QuestsBlock>();
-            foreach (var entry in CommonContentSettings.ParseSingeKeyManyRowsDataSavingOrder(text, BlockColumns))
-            {
-                QuestInfo[] block = [.. entry.Rows.Select((row, i) => ReadQuest(row, entry.Key, i))];
-                quests.AddRange(block);
-                if (entry.Key != DailyBlock)
-                    blocks.Add(new() { questsIds = [.. block.Select(q => q.questId)] });
-            }
-            List<QuestInfo> main = [.. CommonContentSettings.Parse(text, MainQuestColumn).Values.Select(ReadMainQuest)];
-            (Quests, MainQuests, QuestsBlocks) = (quests, main, blocks);
-            UpdateQuestsInfoCache();
-            return true;
+            var block = new List<QuestInfo>();
+            // Ids hold the place in the block, also behind one that is left out.
+            foreach (var (i, row) in entry.Rows.Index())
+                areRead &= row.TryRead(r => block.Add(ReadQuest(r, entry.Key, i)));
+            Quests.AddRange(block);
+            if (entry.Key != DailyBlock)
+                QuestsBlocks.Add(new() { questsIds = [.. block.Select(q => q.questId)] });
         }
-        catch (Exception error)
-        {
-            Log.Error(error.Message);
-            return false;
-        }
+        areRead &= CommonContentSettings.Parse(text, MainQuestColumn).Values.ReadEach(row => MainQuests.Add(ReadMainQuest(row)));
+        UpdateQuestsInfoCache();
+        return areRead;
     }
 
     static QuestInfo ReadQuest(SheetRow row, string block, int index)
     {
-        string[] parameters = [.. new[] { "Mob Value", "Hero Value", "Spell Value" }.Select(row.GetString).Where(p => p.Length > 0)];
-        if (parameters.Length > 1)
-            throw new InvalidDataException($"Quest block {block}, quest {index} : more than one parameter is set");
-        string parameter = parameters.FirstOrDefault("");
-        string type = row.GetString("QuestType");
-        _ = Enum.TryParse(row.GetString("Category"), out QuestInfo.Type category);
-        _ = bool.TryParse(row.GetString("RequiredRoyalPass"), out bool isRequiredPass);
-        return new()
-        {
-            questId = $"b_{block}_{index}_{type}" + (parameter.Length > 0 ? "_" + parameter : ""),
-            category = category,
-            type = Enum.Parse<QuestType>(type),
-            count = row.GetInt("Count Value"),
-            parameter = parameter,
-            customLocalizationId = row.GetString("LocalizationKey"),
-            IsRequiredPremiumDailyPass = isRequiredPass,
-            QuestRewards = ReadRewards(row, ""),
-        };
+        var quest = new QuestInfo { category = row.GetEnum("Category", QuestInfo.Type.Normal), QuestRewards = ReadRewards(row, "") };
+        row.Fill(quest);
+        _ = bool.TryParse(row.GetString("RequiredRoyalPass"), out quest.IsRequiredPremiumDailyPass);
+        if (parameters.Where(p => row.Has(p.Column)).ToList() is { Count: > 0 } set)
+            quest.parameter = set.Count > 1 ? throw new InvalidDataException($"Quest block {block}, quest {index} : more than one parameter is set")
+                // The difficulties of the farm have no column of their own.
+                : quest.type == QuestType.CompleteMissions ? row.GetString(set[0].Column) : row.GetName(set[0].Column, set[0].What);
+        quest.questId = $"b_{block}_{index}_{quest.type}" + (quest.parameter.Length > 0 ? "_" + quest.parameter : "");
+        return quest;
     }
 
     static QuestInfo ReadMainQuest(SheetRow row) => new()
     {
         questId = "main_" + row.Key,
         type = QuestType.CompleteQuests,
-        count = row.GetInt("Quests to complete"),
-        customLocalizationId = row.GetString("LocalizationKey"),
+        count = row.GetCount("Quests to complete"),
+        customLocalizationId = row.Has("LocalizationKey") ? row.GetName("LocalizationKey", Named.Text) : "",
         QuestRewards = [.. Enumerable.Range(1, MainRewardColumns).SelectMany(i => ReadRewards(row, i.ToString()))],
     };
 
     static List<RewardData> ReadRewards(SheetRow row, string number) =>
-        row.Has("Item" + number) && RewardData.Create(row.GetString("Item" + number), SheetDataHelper.StringAsInt(row.GetString("Items Count" + number), 0)) is { } reward
-            ? [reward] : [];
+        row.GetReward("Item" + number, "Items Count" + number, uncounted: 0) is { } reward ? [reward] : [];
 
     public bool ParseMilestones(string text)
     {
         QuestDailyMilestoneRewards = [];
-        try
-        {
-            foreach (var entry in CommonContentSettings.ParseSingeKeyManyRowsDataSavingOrder(text, 0))
-                foreach (var row in entry.Rows)
-                    QuestDailyMilestoneRewards.Add(new() { RequiredCount = int.Parse(entry.Key, CultureInfo.InvariantCulture), Rewards = ReadRewards(row, "") });
-            return true;
-        }
-        catch (Exception error)
-        {
-            Log.Error(error.Message);
-            return false;
-        }
+        return CommonContentSettings.ParseSingeKeyManyRowsDataSavingOrder(text, 0).SelectMany(static entry => entry.Rows)
+            .ReadEach(row => QuestDailyMilestoneRewards.Add(new() { RequiredCount = row.GetCount("Key"), Rewards = ReadRewards(row, "") }));
     }
 }

@@ -13,6 +13,7 @@ public sealed class DelayService : ISetLoadedData, IReset
 
     readonly SignalBus signalBus;
     readonly Subject<Unit> onDelayServiceInitialized = new();
+    readonly Dictionary<string, TimeSpan> longest = [];
 
     /// The loaded record's own.
     DelayCollectionVo? DelayCollectionVo;
@@ -40,8 +41,13 @@ public sealed class DelayService : ISetLoadedData, IReset
     /// under a name already told waits for the next check: one that is always past would hold the game for ever.
     void TellExpired()
     {
-        var now = Clock.Now;
-        if (DelayCollectionVo is null || !Delays.Exists(d => d.ExpiredDate < now))
+        var now = Clock.UtcNow;
+        if (DelayCollectionVo is null)
+            return;
+        foreach (var delay in Delays)
+            if (longest.TryGetValue(delay.DelayId, out var length))
+                WallClock.AtLatest(ref delay.ExpiredDate, now + length);
+        if (!Delays.Exists(d => d.ExpiredDate < now))
             return;
         var known = Delays.ToHashSet();
         var told = new HashSet<string>();
@@ -53,12 +59,15 @@ public sealed class DelayService : ISetLoadedData, IReset
         }
     }
 
-    public void AddDelay(string delayId, DateTime expiredDate) => Delays.Add(new() { DelayId = delayId, ExpiredDate = expiredDate });
-    public void RemoveDelay(string delayId, DateTime expiredDate) => Delays.RemoveAll(d => d.DelayId == delayId && d.ExpiredDate == expiredDate);
+    /// How long a delay of this name can last, wherever the clock stood when it began. Said by its owner, before the first ones are told.
+    public void Limit(string delayId, TimeSpan length) => longest[delayId] = length;
+
+    public void AddDelay(string delayId, DateTime expiredDate) => Delays.Add(new() { DelayId = delayId, ExpiredDate = expiredDate.ToUniversalTime() });
+    public void RemoveDelay(string delayId, DateTime expiredDate) => Delays.RemoveAll(d => d.DelayId == delayId && d.ExpiredDate == expiredDate.ToUniversalTime());
     public void RemoveDelay(string delayId) => Delays.RemoveAll(d => d.DelayId == delayId);
     public bool HasDelay(string delayId) => Delays.Exists(d => d.DelayId == delayId);
 
-    /// That of the first one of this name; it throws if there is none.
+    /// In UTC, that of the first one of this name; it throws if there is none.
     public DateTime GetExpiredDateForId(string delayId) => GetExpiredDateForIdOrNull(delayId) ?? throw new InvalidOperationException($"There is no delay '{delayId}'.");
     public DateTime? GetExpiredDateForIdOrNull(string delayId) => Delays.Find(d => d.DelayId == delayId)?.ExpiredDate;
 
@@ -69,7 +78,13 @@ public sealed class DelayService : ISetLoadedData, IReset
                 delay.ExpiredDate -= interval;
     }
 
-    public void SetLoadedData(GameDataVo gameData, bool useDefaultData) => DelayCollectionVo = gameData.DelayCollectionVo ??= new();
+    /// Older files hold local times.
+    public void SetLoadedData(GameDataVo gameData, bool useDefaultData)
+    {
+        DelayCollectionVo = gameData.DelayCollectionVo ??= new();
+        Delays.ForEach(static d => d.ExpiredDate = d.ExpiredDate.ToUniversalTime());
+    }
+
     public void Collect(GameDataVo gameData) => gameData.DelayCollectionVo = DelayCollectionVo;
     public void Reset() => Delays.Clear();
 }

@@ -4,27 +4,25 @@ using Brakkel.Composition;
 using Brakkel.Engine;
 using Brakkel.Analytics;
 using Brakkel.Events;
+using Brakkel.Meta;
 using R3;
 
 namespace Brakkel.Platform;
 
 /// Measures once a second, and tells analytics how each room of a battle ran.
-public sealed class FpsService : IFpsService, IInitializable, IDisposable
+public sealed class FpsService(IEventsService eventsService, ILevelService levelService, IPlayer player) : IFpsService, IInitializable, IDisposable
 {
     const int StoredFpsHistory = 60;
 
     readonly CompositeDisposable disposable = [];
     /// The oldest first.
     readonly Queue<float> framesPerSeconds = new(StoredFpsHistory + 1);
-    IEventsService eventsService = null!;
-    ILevelService levelService = null!;
     double startRoomTime;
     DateTime nextDateTime;
     long lastFrameCount;
 
     public void Initialize()
     {
-        (eventsService, levelService) = (ServicesHub.Instance.EventsService, ServicesHub.Instance.LevelService);
         disposable.Add(eventsService.LevelEvents.RoomChanged.Subscribe(_ => ReportRoom()));
         disposable.Add(eventsService.LevelEvents.LevelFinished.Subscribe(_ => startRoomTime = 0));
         disposable.Add(eventsService.LevelEvents.LevelStarted.Subscribe(_ => startRoomTime = Clock.RealTime));
@@ -52,7 +50,6 @@ public sealed class FpsService : IFpsService, IInitializable, IDisposable
             return;
         int interval = Numbers.Round(Clock.RealTime - startRoomTime);
         startRoomTime = Clock.RealTime;
-        var player = ServicesHub.Instance.Player;
         string room = Text(level.RoomIndex);
         eventsService.AnalyticsEvent.SendCustomAnalyticsEvent(new(CustomEventName.Fps, new()
         {

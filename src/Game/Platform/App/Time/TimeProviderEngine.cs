@@ -8,9 +8,5 @@ public sealed class TimeProviderEngine : ITimeProvider
     public float FixedDeltaTime => Clock.Step;
     public DateTime GetUtcTime => Clock.UtcNow;
 
-    public DateTime GetLerpedDayToTargetHours(int lerpedHour)
-    {
-        var now = Clock.Now;
-        return now.AddHours(lerpedHour - now.Hour).AddDays(lerpedHour > now.Hour ? 0 : 1);
-    }
+    public DateTime GetLerpedDayToTargetHours(int lerpedHour) => WallClock.Next(lerpedHour, Clock.Now);
 }

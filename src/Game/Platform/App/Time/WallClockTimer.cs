@@ -2,24 +2,29 @@ using Brakkel.Engine;
 
 namespace Brakkel.Platform;
 
-/// Calls at a local time. The machine may sleep meanwhile, and its clock be set: the time is compared again every minute.
+/// Calls when a wait by the clock on the wall is over. The machine may sleep meanwhile, and its clock be set: every minute it asks again how long it takes.
 sealed class WallClockTimer
 {
     const double LongestWait = 60;
 
     Tween? wait;
 
-    public void Set(DateTime when, Action call)
+    public void Set(Func<TimeSpan> left, Action call)
     {
         Stop();
-        double left = (when - Clock.Now).TotalSeconds;
-        wait = Tweens.After((float)Math.Clamp(left, 0, LongestWait), () =>
+        wait = Tweens.After((float)Math.Clamp(left().TotalSeconds, 0, LongestWait), () =>
         {
-            if (Clock.Now >= when)
+            if (left() <= TimeSpan.Zero)
                 call();
             else
-                Set(when, call);
+                Set(left, call);
         }, realTime: true);
+    }
+
+    public void Set(float seconds, Action call)
+    {
+        var end = Clock.UtcNow.AddSeconds(seconds);
+        Set(() => WallClock.Until(end), call);
     }
 
     public void Stop() => wait?.Kill();

@@ -7,20 +7,15 @@ using R3;
 namespace Brakkel.Platform;
 
 /// Tells the game where it is touched, in every frame of a touch, and what of the interface lies there.
-public sealed class TouchManager : IInitializable, IDisposable
+public sealed class TouchManager(IEventsService eventsService) : IInitializable, IDisposable
 {
-    readonly CompositeDisposable disposables = [];
-    IEventsService eventsService = null!;
+    IDisposable? subscription;
 
-    public void Initialize()
+    public void Initialize() => subscription = Streams.EveryFrame.Subscribe(_ =>
     {
-        eventsService = ServicesHub.Instance.EventsService;
-        disposables.Add(Streams.EveryFrame.Subscribe(_ =>
-        {
-            if (Input.TouchCount > 0)
-                eventsService.InputEvents.AnyTouch(Input.Touches[0].Position);
-        }));
-    }
+        if (Input.TouchCount > 0)
+            eventsService.InputEvents.AnyTouch(Input.Touches[0].Position);
+    });
 
     public bool IsSceneObjectTouched(Vector2 touchPosition, SceneObject targetObject) => GetAllTouchedObjects(touchPosition).Contains(targetObject);
 
@@ -32,5 +27,5 @@ public sealed class TouchManager : IInitializable, IDisposable
         return found;
     }
 
-    public void Dispose() => disposables.Dispose();
+    public void Dispose() => subscription?.Dispose();
 }

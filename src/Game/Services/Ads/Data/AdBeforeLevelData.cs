@@ -20,5 +20,5 @@ public class AdBeforeLevelData : TableBasedDataAsset
     }
 
     public bool ParseAdBeforeLevel(string text) =>
-        UpdateRecords(text, adsBeforeLevel, static o => o.Id, static (o, row) => o.SetRemoteData(row), "update offer info for : ");
+        UpdateRecords(CommonContentSettings.Parse(text).Values, adsBeforeLevel, static o => o.Id, static (o, row) => o.SetRemoteData(row), "update offer info for : ");
 }

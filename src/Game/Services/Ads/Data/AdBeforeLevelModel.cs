@@ -10,7 +10,7 @@ public class AdBeforeLevelModel
     public const string CooldownSheetKey = "Cooldown Minutes";
     public const int MaxRewardsCount = 3;
 
-    string id = "";
+    [TableValue("Key")] string id = "";
     int cooldownMinutes;
     List<RewardData> rewards = [];
 
@@ -20,13 +20,13 @@ public class AdBeforeLevelModel
 
     public void SetRemoteData(SheetRow row)
     {
-        id = row.Key;
+        row.Fill(this);
         _ = int.TryParse(row.GetString(CooldownSheetKey), CultureInfo.InvariantCulture, out cooldownMinutes);
         rewards = [];
         for (int i = 1; i <= MaxRewardsCount; i++)
         {
-            string count = row.GetString(string.Format(RewardCountSheetKey, i)), item = row.GetString(string.Format(RewardTypeSheetKey, i));
-            if (count.Length > 0 && item.Length > 0 && RewardData.Create(item, int.Parse(count, CultureInfo.InvariantCulture)) is { } reward)
+            string count = string.Format(RewardCountSheetKey, i);
+            if (row.Has(count) && row.GetReward(string.Format(RewardTypeSheetKey, i), count) is { } reward)
                 rewards.Add(reward);
         }
     }

@@ -24,26 +24,16 @@ public class AdChestDataInfo : TableBasedDataAsset
 
     public bool ParseData(string text)
     {
-        try
+        var chests = new List<string>();
+        (chapterToAdChestsInfo, chapterToRequiredAdViews) = ([], []);
+        bool areRead = true;
+        foreach (var (n, chapter) in SheetColumn.OfChapters(CommonContentSettings.Parse(text)))
         {
-            var rows = CommonContentSettings.Parse(text);
-            AdsSlotItemKey = rows["Ad_Chest_Id"].GetString("chapter_1");
-            (chapterToAdChestsInfo, chapterToRequiredAdViews) = ([], []);
-            var chests = new List<string>();
-            var columns = rows.Values.First().ParamToValue;
-            for (int n = 1; columns.ContainsKey($"chapter_{n}"); n++)
-            {
-                chapterToAdChestsInfo[n] = new();
-                chests.Add(rows["Ad_Chest_Id"].GetString($"chapter_{n}"));
-                chapterToRequiredAdViews[n] = rows["Ad_Count"].GetInt($"chapter_{n}");
-            }
-            FirstAdsSlotItemKeysSequence = [.. chests];
-            return true;
+            chapterToAdChestsInfo[n] = new();
+            areRead &= chapter.TryRead(row => chests.Add(row.GetName("Ad_Chest_Id", Named.Chest))) & chapter.TryRead(row => chapterToRequiredAdViews[n] = row.GetCount("Ad_Count"));
         }
-        catch (Exception error)
-        {
-            Log.Error(error.Message);
-            return false;
-        }
+        AdsSlotItemKey = chests.FirstOrDefault("");
+        FirstAdsSlotItemKeysSequence = [.. chests];
+        return areRead;
     }
 }

@@ -1,5 +1,4 @@
 using Brakkel.Composition;
-using Brakkel.Engine;
 
 namespace Brakkel.Ads;
 
@@ -25,22 +24,11 @@ public class AdOffersData : TableBasedDataAsset
     public bool ParseAdOffers(string text)
     {
         offersByPlacementType = [];
-        try
+        return CommonContentSettings.Parse(text).Values.ReadEach(row => offersByPlacementType.Add(row.Key, new()
         {
-            foreach (var (placement, row) in CommonContentSettings.Parse(text))
-                if (!offersByPlacementType.TryAdd(placement, new()
-                {
-                    DailyLimit = row.GetInt(DailyLimitSheetKey),
-                    AvailableFromJourney = row.GetInt(AvailableFromJourneyKey),
-                    Reward = RewardData.Create(row.GetString(ItemSheetKey), row.GetInt(ItemCountSheetKey)),
-                }))
-                    Log.Error($"More than one offer for a single ad placement \"{placement}\".");
-            return true;
-        }
-        catch (Exception error)
-        {
-            Log.Error(error.Message);
-            return false;
-        }
+            DailyLimit = row.GetCount(DailyLimitSheetKey),
+            AvailableFromJourney = row.GetInt(AvailableFromJourneyKey),
+            Reward = row.GetReward(ItemSheetKey, ItemCountSheetKey),
+        }));
     }
 }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Brakkel.Composition;
 
 namespace Brakkel.Ads;
@@ -14,7 +13,11 @@ public class InterstitialAdData : TableBasedDataAsset
 
     string sheetName = "";
     List<RewardData> rewards = [];
-    int payersDelay = 10, rewardedAdsDelay = 6, purchaseDelay = 15, defaultDelay = 3, startDelay = 7;
+    [TableValue("Key"), AtLeast(0)] int payersDelay = 10;
+    [TableValue(RewardedAdsDelayKey), AtLeast(0)] int rewardedAdsDelay = 6;
+    [TableValue(PurchaseDelayKey), AtLeast(0)] int purchaseDelay = 15;
+    [TableValue(DefaultDelayKey), AtLeast(0)] int defaultDelay = 3;
+    [TableValue(StartDelayKey), AtLeast(0)] int startDelay = 7;
 
     public List<RewardData> Rewards => rewards;
 
@@ -29,15 +32,10 @@ public class InterstitialAdData : TableBasedDataAsset
     {
         if (await ReadTable(sheetName, sheetNameToGid, timeOffset) is not { } text)
             return false;
-        foreach (var row in CommonContentSettings.Parse(text).Values)
+        return CommonContentSettings.Parse(text).Values.ReadEach(row =>
         {
-            payersDelay = int.Parse(row.Key, CultureInfo.InvariantCulture);
-            defaultDelay = row.GetInt(DefaultDelayKey);
-            rewardedAdsDelay = row.GetInt(RewardedAdsDelayKey);
-            purchaseDelay = row.GetInt(PurchaseDelayKey);
-            startDelay = row.GetInt(StartDelayKey);
-            rewards = RewardData.Create(row.GetString("Item 1"), row.GetInt("Items 1 Count")) is { } reward ? [reward] : [];
-        }
-        return true;
+            row.Fill(this);
+            rewards = row.GetReward("Item 1", "Items 1 Count") is { } reward ? [reward] : [];
+        });
     }
 }

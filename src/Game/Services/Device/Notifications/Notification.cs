@@ -1,10 +1,12 @@
+using Brakkel.Composition;
+
 namespace Brakkel.Device;
 
 /// What the machine tells the player while the game is closed.
 public class Notification
 {
     public NotificationType NotificationType;
-    public string NotificationTitle = "", NotificationText = "";
+    [Names(Named.Text)] public string NotificationTitle = "", NotificationText = "";
     public float RemindTimeInHours;
     public float RemindTimeBeforeOfferExpired;
 }

@@ -22,6 +22,8 @@ public class UaData : IUaData, IWidgetsCreator
         devContent.defaultTabIndex = tabIndex;
         devContent.AddHeading("ПРОФИЛЬ");
         devContent.AddButton("Сброс прогресса", Reset);
-        devContent.AddText("Is spell disabled by ab test", $"{RunningGame.Services.Resolve<BrakkelAbTestModel>().IsSpellsDisabled}");
+        var spells = devContent.AddText("Is spell disabled by ab test");
+        // The menu is filled before the value comes.
+        DevContent.OnActiveStateChanged += _ => spells.Description = $"{RunningGame.Services.Resolve<BrakkelAbTestModel>().IsSpellsDisabled}";
     }
 }

@@ -1,6 +1,7 @@
 using Brakkel.Composition;
 using Brakkel.Engine;
 using Brakkel.Platform;
+using R3;
 
 namespace Brakkel.Tools.DevMenu;
 
@@ -16,17 +17,16 @@ public class UaService : IUaService
     readonly UaData data = new();
     readonly UaCamera camera = new();
     readonly UaInformation uiInformation = new();
+    readonly SerialDisposable pause = new();
 
     public UaService() => DevContent.OnActiveStateChanged += StopTime;
 
     /// The speed that the tester has chosen begins when he closes the menu.
     void StopTime(bool isMenuOpen)
     {
-        ServicesHub.Instance.CurrentSceneDiContainer?.Find<ITimeScaleService>()?.SetTimeScale(TimeScaleAxis.UaCheatPanel, isMenuOpen ? 0 : debug.TimeScale);
-        if (isMenuOpen)
-            Tweens.PauseAll();
-        else
-            Tweens.ResumeAll();
+        var scene = ServicesHub.Instance.CurrentSceneDiContainer;
+        scene?.Find<ITimeScaleService>()?.SetTimeScale(TimeScaleAxis.UaCheatPanel, isMenuOpen ? 0 : debug.TimeScale);
+        pause.Disposable = isMenuOpen ? scene?.Find<GamePause>()?.Hold() : null;
     }
 
     /// Called once, when the main scene's container stands.

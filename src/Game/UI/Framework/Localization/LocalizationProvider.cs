@@ -1,4 +1,3 @@
-using System.Text.Json;
 using Brakkel.Composition;
 using Brakkel.Engine;
 using R3;
@@ -30,12 +29,12 @@ public sealed class LocalizationProvider : ILocalizationProvider, IInitializable
     void InitAvailableLanguages()
     {
         GetAvailableLanguages = [];
-        if (Assets.Load<string>("Languages/Info") is not { } text)
+        if (ContentFiles.Find("Languages/Info") is null)
         {
             Log.Error("Error : LocalizationProvider InitAvailableLanguages not found Info.json");
             return;
         }
-        foreach (string name in JsonSerializer.Deserialize<string[]>(text)!)
+        foreach (string name in ContentFiles.Read<string[]>("Languages/Info"))
             if (Enum.TryParse(name, out SystemLanguage language))
                 GetAvailableLanguages.Add(language);
     }
@@ -56,12 +55,12 @@ public sealed class LocalizationProvider : ILocalizationProvider, IInitializable
 
     void SetLanguage(SystemLanguage language)
     {
-        if (Assets.Load<string>($"Languages/{language}") is not { } text)
+        if (ContentFiles.Find($"Languages/{language}") is null)
         {
             Log.Error("LocalizationProvider SetLanguage Localization not found for language = " + language);
             return;
         }
-        _languageSet = JsonSerializer.Deserialize<Dictionary<string, string>>(text)!;
+        _languageSet = ContentFiles.Read<Dictionary<string, string>>($"Languages/{language}");
         // The words that stand in screens themselves follow.
         ScreenTexts.Source = _languageSet.GetValueOrDefault;
     }

@@ -189,15 +189,9 @@ public sealed class PopupWindowController : IPopupWindowController
         window.ButtonClose.Clicked.Add(_ => TellAndDestroy(window, cancel));
         window.ButtonBack.Clicked.Add(_ => TellAndDestroy(window, cancel));
         BackButtonHandler.AttachTo(window, () => TellAndDestroy(window, cancel));
-        Offer(window.ButtonBuy, buy);
-        Offer(window.ButtonViewAd, viewAd);
+        window.ButtonBuy.Clicked.Add(_ => buy?.Invoke());
+        window.ButtonViewAd.Clicked.Add(_ => viewAd?.Invoke());
         return window;
-
-        void Offer(Button button, Action? take) => button.Clicked.Add(_ =>
-        {
-            if (!window.IsClosing)
-                take?.Invoke();
-        });
     }
 
     public void ShowShopLoading(bool show)

@@ -1,3 +1,4 @@
+using Brakkel.Commerce;
 using Brakkel.Composition;
 using Brakkel.Meta;
 using R3;
@@ -6,7 +7,7 @@ namespace Brakkel.UI;
 
 /// Sells gems in the middle of a battle, to whom they lack for a revive.
 public sealed class UiViewInGameHardShopPresenter(
-    ShopTill till, GemPacks gemPacks, RewardsController rewardsController, IRewardsPopup rewardsPresenter, IPlayerResourceService resourceService,
+    ShopTill till, GemPacks gemPacks, ShowRewardsService showRewardsService, IPlayerResourceService resourceService,
     CurrencyStream currencyStream, IconSettings iconSettings) : UiPresenter<UiViewInGameHardShop>
 {
     const string KeyNotEnoughGems = "Tittle_not_enough_gems";
@@ -38,9 +39,8 @@ public sealed class UiViewInGameHardShopPresenter(
 
     void Give(RewardData reward)
     {
-        rewardsController.GiveReward(reward);
         Hide();
-        rewardsPresenter.ShowRewards([reward], onSuccessful);
+        showRewardsService.ShowAndApplyRewards([reward], onSuccessful);
     }
 
     void Close()

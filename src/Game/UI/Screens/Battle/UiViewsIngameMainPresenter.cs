@@ -25,6 +25,7 @@ public sealed class UiViewsIngameMainPresenter(
     IPlayer player,
     AdBannerService adBannerService,
     NoAdsOffer noAdsOffer,
+    UiViewsIngameCardSelectPresenter cards,
     UiSchemeInGame uiSchemeInGame) : UiPresenter<UiViewsIngameMain>, IBackButtonHandler
 {
     /// How long the coins stay in view after the last one.
@@ -38,6 +39,8 @@ public sealed class UiViewsIngameMainPresenter(
     /// Of the way through the level, from one room to the next.
     float progressSegment;
     IDisposable? turnOffMoneyPanel;
+    /// Until the player has read it.
+    int? clearedRoom;
     /// What the player had when the level began, and what was picked up since.
     int lastSoftAmount;
 
@@ -61,8 +64,10 @@ public sealed class UiViewsIngameMainPresenter(
         levelService = ServicesHub.Instance.LevelService;
         var events = ServicesHub.Instance.EventsService;
         events.LevelEvents.LevelStarted.Subscribe(_ => PrepareLevel(levelService.CurrentLevelData!)).AddTo(Disposables);
-        events.LevelEvents.RoomChanged.Subscribe(_ => HideRooms()).AddTo(Disposables);
+        events.LevelEvents.RoomChanged.Subscribe(_ => EnterRoom()).AddTo(Disposables);
         events.LevelEvents.RoomFinished.Subscribe(_ => CompleteRoom(levelService.CurrentLevelData!.RoomIndex)).AddTo(Disposables);
+        cards.OnShow.Where(_ => clearedRoom is not null).Subscribe(_ => HideClearedRoom()).AddTo(Disposables);
+        cards.OnHide.Subscribe(_ => TellClearedRoom()).AddTo(Disposables);
         events.LevelEvents.OnCupsUpdated.Subscribe(count => View.EventCups.MoneyText.Text = $"{count}").AddTo(Disposables);
         events.CharacterEvents.OnLootCollected.Subscribe(PickUp).AddTo(Disposables);
         events.SquadBuffEvents.OnSquadBuffApplied.Subscribe(TellSquadBuff).AddTo(Disposables);
@@ -158,8 +163,30 @@ public sealed class UiViewsIngameMainPresenter(
         Rooms.CanvasGroup.Alpha = 0;
     }
 
+    void EnterRoom()
+    {
+        clearedRoom = null;
+        HideRooms();
+    }
+
     void CompleteRoom(int room)
     {
+        clearedRoom = room;
+        TellClearedRoom();
+    }
+
+    /// The cards lie over it. It begins again when they are gone.
+    void HideClearedRoom()
+    {
+        EndNotice();
+        HideRooms();
+    }
+
+    /// Not beneath cards, and after what is told of the last one.
+    void TellClearedRoom()
+    {
+        if (clearedRoom is not { } room || cards.IsShow() || View.CardPickedRoot.IsActive)
+            return;
         ShowNotice(View.LevelClearedRoot, View.TextLevelComplete, View.IngameTextMessageShowHideDuration, View.IngameTextOtherMessageStayDuration, null);
         progressBarSequence?.Complete();
         Rooms.UpdateRoomChanged(room);
@@ -200,7 +227,13 @@ public sealed class UiViewsIngameMainPresenter(
             .Append(text.Transform.ScaleTo(1, appearTime)).Join(look.FadeTo(1, appearTime))
             .AppendInterval(stayTime)
             .Append(text.Transform.ScaleTo(LargeNotice, appearTime)).Join(look.FadeTo(0, appearTime))
-            .WhenCompleted(EndNotice)
+            .WhenCompleted(() =>
+            {
+                if (root == View.LevelClearedRoot)
+                    clearedRoom = null;
+                EndNotice();
+                TellClearedRoom();
+            })
             .InRealTime().TiedTo(View);
     }
 
@@ -212,6 +245,7 @@ public sealed class UiViewsIngameMainPresenter(
 
     void Reset()
     {
+        clearedRoom = null;
         Rooms.Scrollbar.FillAmount = 0;
         EndNotice();
         currencyStream.Dispose();

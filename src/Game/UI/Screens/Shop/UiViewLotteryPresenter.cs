@@ -21,7 +21,7 @@ public sealed class UiViewLotteryPresenter(
     /// Among the rewards of every draw.
     const int MainRewardIndex = 0;
 
-    /// They are shown when the cards are gone.
+    /// They are shown when the cards are gone, the last one won first.
     List<ChestRewardDto> rewardedChests = [];
     int clickCounter;
     /// An advert runs: the cards wait, and nobody leaves.
@@ -76,7 +76,7 @@ public sealed class UiViewLotteryPresenter(
         var reward = draw.Rewards[index];
         if (clickCounter == view.LotteryItems.Count)
             eventsService.PlayerEvents.TakeAllLotteryReward(draw.LotteryPattern.PatternId);
-        rewardedChests.AddRange(rewardGiver.Give(reward).Chests);
+        rewardedChests.InsertRange(0, rewardGiver.Give(reward).Chests);
 
         card.VfxOpenSlot.Switch(true);
         card.VfxMainReward.IsActive = index == MainRewardIndex;

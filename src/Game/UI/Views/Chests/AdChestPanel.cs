@@ -1,4 +1,5 @@
 using Brakkel.Ads;
+using Brakkel.Commerce;
 using Brakkel.Composition;
 using Brakkel.Engine;
 using Brakkel.Meta;
@@ -14,15 +15,14 @@ public class AdChestPanel : UiView
     [Bound] public Slider ProgressSlider = null!;
     [Bound] public Label TextCurrentViewsCounter = null!;
     [Bound] public RectTransform SliderDefaultBarColor = null!, SliderFilledBar = null!;
-    IChestDataService chestDataService = null!;
     AdChestDataService adChestDataService = null!;
-    IChestOpening chestRewardPresenter = null!;
+    RewardGiver rewardGiver = null!;
+    ShowRewardsService showRewardsService = null!;
     ChestInfo? currentChestInfo;
-    IPlayer player = null!;
 
-    public void InitView(IChestDataService chestDataService, AdChestDataService adChestDataService, IChestOpening chestRewardPresenter, IPlayer player)
+    public void InitView(AdChestDataService adChestDataService, RewardGiver rewardGiver, ShowRewardsService showRewardsService)
     {
-        (this.chestDataService, this.adChestDataService, this.chestRewardPresenter, this.player) = (chestDataService, adChestDataService, chestRewardPresenter, player);
+        (this.adChestDataService, this.rewardGiver, this.showRewardsService) = (adChestDataService, rewardGiver, showRewardsService);
         adChestDataService.OnAdViewCounted.Subscribe(_ => UpdatePanel()).AddTo(this);
         UpdatePanel();
         ButtonCollect.Clicked.Subscribe(_ =>
@@ -53,7 +53,6 @@ public class AdChestPanel : UiView
         if (currentChestInfo is not { } chest || !adChestDataService.HasRewardsChest())
             return;
         adChestDataService.CollectAdChestReward();
-        chestDataService.CollectReward(chest.Id, player.CurrentChapter + 1, out var cards, out var newCards, out var currencies, isAdReward: true);
-        chestRewardPresenter.Open(chest, cards, newCards, currencies);
+        showRewardsService.Show(rewardGiver.GiveAdChest(chest.Id));
     }
 }

@@ -13,6 +13,8 @@ public class UiViewsMainMenuEvent : UiViewCanvasGroup
     [Bound] public Transform StreamSource = null!, StreamTarget = null!;
     [Bound] public Slider Progress = null!;
     [Bound] public SceneObject ProgressVfx = null!;
+    /// Everything about the next level.
+    [Bound] public SceneObject NextJourney = null!;
     [Bound] public ScrollList ScrollRect = null!;
     [Bound] public UiViewCollection ProgressRewards = null!, Factions = null!;
     [Bound] public SceneObject[] DifficultyDots = [];

@@ -12,7 +12,7 @@ public class UiViewsMainMenuFarm : UiViewCanvasGroup
     [Bound] public Label EventTimeTitle = null!, EventTimeText = null!;
     [Bound] public UiViewEventInfo CurrentEvent = null!;
     [Bound] public ScrollList ScrollRect = null!;
-    [Bound] public SceneObject LockPageOverlay = null!;
+    [Bound] public SceneObject LockPageOverlay = null!, TimeInfo = null!;
     [Bound] public Label TextLocked = null!;
 
     public void UnlockPage() => SetLocked(false);
@@ -23,5 +23,5 @@ public class UiViewsMainMenuFarm : UiViewCanvasGroup
         TextLocked.Text = lockPageText;
     }
 
-    void SetLocked(bool isLocked) => (LockPageOverlay.IsActive, ScrollRect.SceneObject.IsActive) = (isLocked, !isLocked);
+    void SetLocked(bool isLocked) => (LockPageOverlay.IsActive, ScrollRect.SceneObject.IsActive, TimeInfo.IsActive) = (isLocked, !isLocked, !isLocked);
 }

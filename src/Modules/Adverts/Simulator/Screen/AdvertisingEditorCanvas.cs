@@ -48,6 +48,9 @@ public sealed class AdvertisingEditorCanvas : Component
 
     static void Forget() => (holder, onEditorAdHide) = (null, null);
 
+    /// To its end; from then on Escape is the button that closes it.
+    bool IsWatched => IsFullScreen && timer.RemainingTime <= 0;
+
     bool IsFullScreen
     {
         get => fullScreenAdView.SceneObject.IsActive;
@@ -59,7 +62,7 @@ public sealed class AdvertisingEditorCanvas : Component
         canvas = this.GetComponentInParent<Canvas>()!;
         layer = canvas.SceneObject.AddComponent<ModalLayer>();
         layer.Escaped.Add(_ => isEscaped = true);
-        closeButton.Clicked.Add(_ => Close(timer.RemainingTime <= 0 ? AdActionResultType.Success : AdActionResultType.Skip));
+        closeButton.Clicked.Add(_ => Close(IsWatched ? AdActionResultType.Success : AdActionResultType.Skip));
         canvasScaler.SceneObject.IsActive = true;
         IsFullScreen = false;
         bannerView.Hide();
@@ -140,7 +143,7 @@ public sealed class AdvertisingEditorCanvas : Component
             foreach (var key in keys)
                 if (IsPressed(key.hotkey))
                 {
-                    Close(key.closeResultType);
+                    Close(key.hotkey == Key.Escape && IsWatched ? AdActionResultType.Success : key.closeResultType);
                     break;
                 }
         isEscaped = false;

@@ -4,12 +4,13 @@ using Modules.General.Abstraction;
 
 namespace Brakkel.Ads;
 
-/// Shows adverts of its own in the game's window, in place of a network. They load, count down and close like real ones.
+/// Shows adverts of its own in the game's window, in place of a network. They load, count down and close like real ones,
+/// and step back where there is an account for those.
 public sealed class EditorAdvertisingServiceImplementor : IAdvertisingService
 {
     public event Action<IInitializable, InitializationStatus>? OnServiceInitialized;
 
-    public bool IsSupportedByCurrentPlatform => true;
+    public bool IsSupportedByCurrentPlatform => !ZqMaxSettings.HasAccount;
     public string ServiceName => "editor";
     public List<IEventAds> SupportedAdsModules { get; }
     public bool IsAsyncInitializationEnabled => true;

@@ -1,10 +1,9 @@
 namespace Modules.General.Abstraction;
 
 /// Which question about privacy the player is asked: the one about consent, or that of systems which ask about tracking themselves.
-/// With these versions it is none: the game sends nothing, so it asks nothing. A higher target brings back the one about consent.
 public class AbTestPopupData : IAbTestData
 {
-    public const string DefaultTargetIosVersion = "1.0";
+    public const string DefaultTargetIosVersion = "14.5";
     public const string DefaultCurrentIosVersion = "1.0";
 
     Version targetIosVersion = new(DefaultTargetIosVersion);

@@ -20,6 +20,8 @@ public class HeroLevelTests : GameTest
         Assert.True(heroes.IsFinalUpgrade("Archer", 2));
         Assert.Null(heroes.GetUpgradeInfoForLevel("Archer", 3));
         Assert.Null(heroes.GetUpgradeInfoForLevel("Nobody", 1));
+        // Who had come further, with a longer table, still fights.
+        Assert.Same(second, heroes.GetReachedLevel("Archer", 3));
 
         // Others read the real table again.
         Brakkel.Engine.Assets.Clear();

@@ -25,7 +25,7 @@ public class FarmLevelsTests : GameTest
     [Fact]
     public void Tables_fill_the_first_positions_and_leave_the_rest()
     {
-        const string block = "much,1.5,20,Currency_Soft,40,Chest_Box,,,,";
+        const string block = "0.8,1.5,20,Currency_Soft,40,Chest_Box,,,,";
         var farm = Load($"1,{NoRewards},{block},{NoRewards},{NoRewards}\n,a remark\n2,{NoRewards},{NoRewards},{NoRewards},{NoRewards}\n\n3,beyond the table\n");
 
         Assert.Empty(Logged);
@@ -34,7 +34,7 @@ public class FarmLevelsTests : GameTest
         Assert.Equal([10, 10, 3], farm.ParametersByDifficulty[0].ParametersByLocation.Select(static p => p.RecommendedPower));
         Assert.Empty(farm.GetDifficultyParameters(0, 0)!.Rewards);
         var first = farm.GetDifficultyParameters(1, 0)!;
-        Assert.Equal((0, 1.5f), (first.EnemyHealthMultiplier, first.EnemyAttackMultiplier));
+        Assert.Equal((0.8f, 1.5f), (first.EnemyHealthMultiplier, first.EnemyAttackMultiplier));
         Assert.Equal([40, 0], first.Rewards.Select(static r => r.Count));
         Assert.Null(farm.GetDifficultyParameters(1, 3));
         Assert.Null(farm.GetFarmJourney(0, 2, 1));
@@ -42,10 +42,10 @@ public class FarmLevelsTests : GameTest
     }
 
     [Fact]
-    public void A_table_with_a_mistake_changes_nothing()
+    public void A_position_with_a_mistake_is_left_out()
     {
         var farm = Load($"1,{NoRewards},{NoRewards},{NoRewards},{NoRewards}\n2,1,1,10,Currency_Soft,many,,,,,,{NoRewards},{NoRewards},{NoRewards}\n");
-        Assert.Contains(Logged, static l => l.Contains("'many'"));
-        Assert.Equal((0, 1), (farm.MaxTickets, farm.GetDifficultyParameters(0, 0)!.RecommendedPower));
+        Assert.Equal(["Tables/Farm.csv:4: Easy Count 1: 'many' is no whole number."], Logged);
+        Assert.Equal([10, 2, 3], farm.ParametersByDifficulty[0].ParametersByLocation.Select(static p => p.RecommendedPower));
     }
 }

@@ -27,6 +27,7 @@ public class FrostFoxSquadBuff : SquadBuffBase
     public string DamageFromHero => damageFromHero;
 
     public override object[] GetAllParamsToLocalization => [lifeTime];
+    public override string AmountKey => "squadBuff_seconds";
 
     public static string[] CardsIds => DataHub.Instance.Heroes.AllIds;
 

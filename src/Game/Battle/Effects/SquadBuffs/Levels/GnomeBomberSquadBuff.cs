@@ -8,6 +8,7 @@ public class GnomeBomberSquadBuff : SquadBuffBase
     public BombData Data => bombData;
 
     public override object[] GetAllParamsToLocalization => [bombData.Damage];
+    public override string AmountKey => "squadBuff_damage";
 
     public void SetRemoteData(BombData bombData) => this.bombData = bombData;
 

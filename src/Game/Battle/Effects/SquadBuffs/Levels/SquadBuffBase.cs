@@ -13,4 +13,7 @@ public abstract class SquadBuffBase
 
     /// What its description tells in numbers.
     public abstract object[] GetAllParamsToLocalization { get; }
+
+    /// The text that gives them their unit where they stand alone.
+    public virtual string AmountKey => "squadBuff_percent";
 }

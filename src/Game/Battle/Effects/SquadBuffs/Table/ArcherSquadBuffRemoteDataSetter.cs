@@ -8,5 +8,5 @@ public sealed class ArcherSquadBuffRemoteDataSetter : SquadBuffRemoteDataSetter<
     string speedMultiplierDescriptor = "";
 
     protected override void SetRemoteData(SheetRow row, ArcherSquadBuff level) =>
-        level.SetRemoteData(Int(row, probabilityPerentageDescriptor), Int(row, speedMultiplierDescriptor));
+        level.SetRemoteData(Int(row, probabilityPerentageDescriptor, 100), Int(row, speedMultiplierDescriptor));
 }

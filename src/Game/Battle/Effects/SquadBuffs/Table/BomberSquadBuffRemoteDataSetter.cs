@@ -10,5 +10,5 @@ public sealed class BomberSquadBuffRemoteDataSetter : SquadBuffRemoteDataSetter<
     string attackCoefficientDescriptor = "";
 
     protected override void SetRemoteData(SheetRow row, BomberSquadBuff level) =>
-        level.SetRemoteData(Int(row, percentToFireDescriptor), Float(row, lifetimeDescriptor), Float(row, updateTimeDescriptor), Float(row, attackCoefficientDescriptor));
+        level.SetRemoteData(Int(row, percentToFireDescriptor, 100), Float(row, lifetimeDescriptor), Float(row, updateTimeDescriptor), Float(row, attackCoefficientDescriptor));
 }

@@ -7,5 +7,5 @@ public sealed class FaunSquadBuffRemoteDataSetter : SquadBuffRemoteDataSetter<Fa
     string chanceToApplyBuff = "";
 
     protected override void SetRemoteData(SheetRow row, FaunSquadBuff level) =>
-        level.SetRemoteData(Float(row, chanceToApplyBuff));
+        level.SetRemoteData(Float(row, chanceToApplyBuff, 100));
 }

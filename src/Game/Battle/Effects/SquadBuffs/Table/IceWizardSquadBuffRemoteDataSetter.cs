@@ -9,5 +9,5 @@ public sealed class IceWizardSquadBuffRemoteDataSetter : SquadBuffRemoteDataSett
     string lifeTimeDescriptor = "";
 
     protected override void SetRemoteData(SheetRow row, IceWizardSquadBuff level) =>
-        level.SetRemoteData(Int(row, percentageToApplyBuffDescriptor), Int(row, slowdownPercentageDescriptor), Int(row, lifeTimeDescriptor));
+        level.SetRemoteData(Int(row, percentageToApplyBuffDescriptor, 100), Int(row, slowdownPercentageDescriptor), Int(row, lifeTimeDescriptor));
 }

@@ -11,6 +11,6 @@ public sealed class TreantSquadBuffRemoteDataDescriptor : SquadBuffRemoteDataSet
     string lifeTimeDescriptor = "";
 
     protected override void SetRemoteData(SheetRow row, TreantSquadBuff level) =>
-        level.SetRemoteData(Float(row, probabilityApplyEffectDescriptor), Int(row, increaseAttackSpeedPercentageDescriptor),
+        level.SetRemoteData(Float(row, probabilityApplyEffectDescriptor, 100), Int(row, increaseAttackSpeedPercentageDescriptor),
             Float(row, minZoneSpawnDistanceDescriptor), Float(row, maxZoneSpawnDistanceDescriptor), Float(row, lifeTimeDescriptor));
 }

@@ -8,5 +8,5 @@ public sealed class VikingSquadBuffRemoteDataSetter : SquadBuffRemoteDataSetter<
     string projectileDamageDescriptor = "";
 
     protected override void SetRemoteData(SheetRow row, VikingSquadBuff level) =>
-        level.SetRemoteData(Int(row, percentToLaunchMeteorDescriptor), Int(row, projectileDamageDescriptor));
+        level.SetRemoteData(Int(row, percentToLaunchMeteorDescriptor, 100), Int(row, projectileDamageDescriptor));
 }

@@ -7,5 +7,5 @@ public sealed class WizardSquadBuffRemoteDataSetter : SquadBuffRemoteDataSetter<
     string percentTake2xMannaDescriptor = "";
 
     protected override void SetRemoteData(SheetRow row, WizardSquadBuff level) =>
-        level.SetRemoteData(Int(row, percentTake2xMannaDescriptor));
+        level.SetRemoteData(Int(row, percentTake2xMannaDescriptor, 100));
 }

@@ -30,7 +30,7 @@ public class DialogsData : DataAsset
     {
         var journeys = new List<JourneyDialogsInfo>();
         RoomDialogsInfo? room = null;
-        foreach (string[] cells in CSVReadUtility.Lines(text, 1))
+        foreach (var (_, cells) in CSVReadUtility.Lines(text, 1))
         {
             if (cells[0].Length > 0)
                 journeys.Add(new() { journey = cells[0] });

@@ -5,7 +5,7 @@ namespace Brakkel.Battle.Levels;
 
 public class HeroMapIcon
 {
-    public string HeroId = "";
+    [Names(Named.Hero)] public string HeroId = "";
     public Sprite? Sprite;
 
     public static IEnumerable<string> AllSquadsId => DataHub.Instance.Squads.GetCardsInfoAsDictionary().Keys;

@@ -9,13 +9,13 @@ public class TrialMissionData
     int missionStartLevel, missionStartChapter;
     [Names(Named.Hero)] string trialCharacterCardId = "";
     /// Lent to the squad, room by room.
-    List<string> forcedCharactersIds = [];
+    [Names(Named.Hero)] List<string> forcedCharactersIds = [];
     TrialMissionDialogData[] missionNotReadyDialog = [];
     TrialMissionDialogData[] missionStartedDialog = [];
     TrialMissionDialogData[] missionFinishedDialog = [];
     TrialMissionDialogData[] offerBoughtDialog = [];
     TrialMissionDialogData[] offerDeclinedDialog = [];
-    string? offerId;
+    [Names(Named.Offer)] string? offerId;
     bool isDisabled;
 
     public string TrialCharacterCardId => trialCharacterCardId;

@@ -1,9 +1,11 @@
+using Brakkel.Composition;
+
 namespace Brakkel.Battle.Levels;
 
 public class EventDifficultyInfo
 {
     /// Tickets a battle.
-    public int Price;
+    [AtLeast(0)] public int Price;
     public float DifficultyMultiplier;
     /// Cups.
     public int Reward;

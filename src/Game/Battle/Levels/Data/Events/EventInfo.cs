@@ -8,13 +8,13 @@ public class EventInfo
     public int LifeTimeDays = 1;
     public int DaysFromLastToActivate = 1;
     public string EventLadderId = "";
-    public string EventLocalizationId = "";
+    [Names(Named.Text)] public string EventLocalizationId = "";
     public LocationsData? Location;
     /// Only in the first round of the chapter's events.
     public bool OneTime;
     public Sprite? Icon;
     public Sprite? CustomBannerImage;
-    public string faction = "";
+    [Names(Named.Faction)] public string faction = "";
     public List<EventLadderStepInfo>? StepsInfos;
 
     public static List<string> AllEnemyFactions => DataHub.Instance.FactionsData.AllIds;

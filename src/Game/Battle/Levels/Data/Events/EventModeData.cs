@@ -15,7 +15,7 @@ public class EventModeData : TableBasedDataAsset
     public int MaxTickets;
     public int DailyVideoAdsCount;
     public int BuyTicketsCount;
-    public int BuyTicketsPrice;
+    [AtLeast(0)] public int BuyTicketsPrice;
     public int FreeTickets;
     public int FreeTicketsHours;
     Dictionary<int, List<EventInfo>> eventsByChapters = [];
@@ -82,17 +82,12 @@ public class EventModeData : TableBasedDataAsset
     void ParseLadders(string text)
     {
         laddersBalance.Clear();
-        var lines = new StringReader(text);
-        while (lines.ReadLine() is { Length: > 0 } first)
+        string[][] lines = [.. CSVReadUtility.AllLines(text).Select(static l => l.Cells)];
+        for (int i = 0; i < lines.Length && lines[i][0].Length > 0; i += 2)
         {
-            lines.ReadLine();
-            var steps = new List<EventLadderStepInfo>();
-            bool isOpen = true;
-            while (lines.ReadLine() is { } line && CSVParseUtility.ParseRowsToArray(line) is { } cells && cells[0].Length > 0)
-                if (isOpen = isOpen && int.TryParse(cells[0], CultureInfo.InvariantCulture, out _))
-                    steps.Add(ReadStep(cells));
-            laddersBalance.Add(CSVParseUtility.ParseRowsToArray(first)[0], steps);
-            lines.ReadLine();
+            string[][] block = [.. lines.Skip(i).TakeWhile(static cells => cells[0].Length > 0)];
+            laddersBalance.Add(block[0][0], [.. block.Skip(2).TakeWhile(static cells => int.TryParse(cells[0], CultureInfo.InvariantCulture, out _)).Select(ReadStep)]);
+            i += block.Length;
         }
     }
 
@@ -113,14 +108,14 @@ public class EventModeData : TableBasedDataAsset
 
     void ParseSettings(string text)
     {
-        int[] values = [.. CSVReadUtility.Lines(text, 1).Take(5).Select(c => Number(c[1]))];
+        int[] values = [.. CSVReadUtility.Lines(text, 1).Take(5).Select(static l => Number(l.Cells[1]))];
         (FreeTickets, DailyVideoAdsCount, BuyTicketsCount, BuyTicketsPrice, FreeTicketsHours) = (values[0], values[1], values[2], values[3], values[4]);
     }
 
     /// They stand beside the settings.
     void ParseDifficulties(string text)
     {
-        foreach (var (info, cells) in difficultyInfos.Zip(CSVReadUtility.Lines(text, 1).TakeWhile(c => c[3].Length > 0)))
+        foreach (var (info, cells) in difficultyInfos.Zip(CSVReadUtility.Lines(text, 1).Select(static l => l.Cells).TakeWhile(static c => c[3].Length > 0)))
             (info.Price, info.DifficultyMultiplier, info.Reward) = (Number(cells[4]), SheetDataHelper.ParseFloat(cells[5]), Number(cells[6]));
     }
 
@@ -128,7 +123,7 @@ public class EventModeData : TableBasedDataAsset
     void ParseEvents(string text)
     {
         List<EventInfo>? events = null;
-        foreach (string[] cells in CSVReadUtility.Lines(text, QueuesLine))
+        foreach (var (_, cells) in CSVReadUtility.Lines(text, QueuesLine))
         {
             if (cells[0].Length > 0)
                 eventsByChapters[Number(cells[0]) - 1] = events = [];

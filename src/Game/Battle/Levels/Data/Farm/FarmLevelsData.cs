@@ -8,7 +8,8 @@ namespace Brakkel.Battle.Levels;
 /// The farm: levels to play again and again for tickets, on four difficulties.
 public class FarmLevelsData : TableBasedDataAsset
 {
-    const int HeaderLines = 2, BlockColumns = 10, Difficulties = 4, RewardsGid = 1473727409;
+    const int HeaderLines = 2, RewardsGid = 1473727409;
+    static readonly string[] difficulties = ["Easy", "Medium", "Hard", "Epic"], blockColumns = ["HP", "Attack", "Power", "Item 1", "Count 1", "Item 2", "Count 2", "", "", ""];
 
     public int ModeUnlockJourney;
     public int MaxTickets;
@@ -55,10 +56,8 @@ public class FarmLevelsData : TableBasedDataAsset
         string? settings = await ReadTable(settingsSheetName, sheetNameToGid, 0);
         if (string.IsNullOrEmpty(parameters) || settings is null)
             return false;
-        // A table that cannot be read to its end changes nothing.
-        var (modes, positions) = (new FarmModeSettings(settings), ReadPositions(parameters));
-        Take(modes);
-        Take(positions);
+        Take(new FarmModeSettings(settings));
+        Take(ReadPositions(parameters));
         return true;
     }
 
@@ -79,36 +78,37 @@ public class FarmLevelsData : TableBasedDataAsset
     }
 
     /// A line for each position in the campaign, with a block of columns for each difficulty.
-    static List<DifficultyParameters[]> ReadPositions(string text) =>
-    [
-        .. CSVReadUtility.Lines(text, HeaderLines).Where(static cells => cells[0].Length > 0).Select(static cells =>
-            Enumerable.Range(0, Difficulties).Select(difficulty => ReadBlock(cells.AsSpan(difficulty * BlockColumns + 1))).ToArray()),
-    ];
+    static List<DifficultyParameters[]> ReadPositions(string text)
+    {
+        var positions = new List<DifficultyParameters[]>();
+        // The columns of all blocks bear the same names.
+        var head = new SheetHead(SheetHead.Of(text).File, "Level," + string.Join(',', difficulties.SelectMany(static difficulty => blockColumns.Select(column => $"{difficulty} {column}"))));
+        foreach (var (line, cells) in CSVReadUtility.Lines(text, HeaderLines))
+            if (cells[0].Length > 0)
+                head.ReadRow(cells[0], line, cells, 1, cells.Length)?.TryRead(row => positions.Add([.. difficulties.Select(difficulty => ReadBlock(row, difficulty))]));
+        return positions;
+    }
 
     /// Positions beyond those of the table stay as they are.
     void Take(List<DifficultyParameters[]> positions)
     {
-        for (int difficulty = 0; difficulty < Difficulties; difficulty++)
+        for (int difficulty = 0; difficulty < difficulties.Length; difficulty++)
         {
             var known = ParametersByDifficulty[difficulty].ParametersByLocation;
             known.RemoveRange(0, Math.Min(positions.Count, known.Count));
             known.InsertRange(0, positions.Select(p => p[difficulty]));
         }
         if (positions.Count > 0)
-            Tell($"<color=green>Data imported {positions.Count * Difficulties}</color>");
+            Tell($"<color=green>Data imported {positions.Count * difficulties.Length}</color>");
     }
 
-    static DifficultyParameters ReadBlock(ReadOnlySpan<string> cells)
+    static DifficultyParameters ReadBlock(SheetRow row, string difficulty) => new()
     {
-        _ = float.TryParse(cells[0], NumberStyles.Float, CultureInfo.InvariantCulture, out float health);
-        _ = float.TryParse(cells[1], NumberStyles.Float, CultureInfo.InvariantCulture, out float attack);
-        _ = int.TryParse(cells[2], CultureInfo.InvariantCulture, out int power);
-        var parameters = new DifficultyParameters { EnemyHealthMultiplier = health, EnemyAttackMultiplier = attack, RecommendedPower = power };
-        for (int i = 3; i < 7; i += 2)
-            if (cells[i].Length > 0 && RewardData.Create(cells[i], SheetDataHelper.StringAsInt(cells[i + 1], 0)) is { } reward)
-                parameters.Rewards.Add(reward);
-        return parameters;
-    }
+        EnemyHealthMultiplier = row.GetAmount(difficulty + " HP"),
+        EnemyAttackMultiplier = row.GetAmount(difficulty + " Attack"),
+        RecommendedPower = row.GetCount(difficulty + " Power"),
+        Rewards = [.. new[] { 1, 2 }.Select(n => row.GetReward($"{difficulty} Item {n}", $"{difficulty} Count {n}", uncounted: 0)).OfType<RewardData>()],
+    };
 
     /// Reads named lists of rewards, in pairs of columns, from a sheet that only the online document has.
     public async Task UpdateRewards()
@@ -117,7 +117,7 @@ public class FarmLevelsData : TableBasedDataAsset
             return;
         var rewards = new Dictionary<string, List<RewardData>>();
         List<RewardData>? current = null;
-        foreach (string[] cells in CSVReadUtility.Lines(text, HeaderLines))
+        foreach (var (_, cells) in CSVReadUtility.Lines(text, HeaderLines))
         {
             if (cells[0].Length > 0)
                 rewards.Add(cells[0], current = []);

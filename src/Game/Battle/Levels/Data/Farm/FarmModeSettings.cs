@@ -5,28 +5,26 @@ namespace Brakkel.Battle.Levels;
 /// The settings of the farm, as their table has them.
 public class FarmModeSettings
 {
-    public int FreeTicketsCount, MaxRewardedVideo, TicketsPackHCCost, MaxTickets, BuyTicketsCount;
-    public int EasyModeDailyLimit, EasyModeTicketsCost, EasyModeAutoTicketsCost;
-    public int MediumModeDailyLimit, MediumModeTicketsCost, MediumModeAutoTicketsCost;
-    public int HardModeDailyLimit, HardModeTicketsCost, HardModeAutoTicketsCost;
-    public int EpicModeDailyLimit, EpicModeTicketsCost, EpicModeAutoTicketsCost;
+    /// What a price is that cannot be read.
+    const int Unaffordable = 999;
 
-    public FarmModeSettings(string text)
-    {
-        var rows = CommonContentSettings.Parse(text);
-        FreeTicketsCount = Read("Free tickets count");
-        MaxRewardedVideo = Read("Max rewarded video");
-        TicketsPackHCCost = Read("Tickets pack HC cost");
-        MaxTickets = Read("Max tickets");
-        BuyTicketsCount = Read("Pack tickets count");
-        (EasyModeDailyLimit, EasyModeTicketsCost, EasyModeAutoTicketsCost) = ReadMode("Easy");
-        (MediumModeDailyLimit, MediumModeTicketsCost, MediumModeAutoTicketsCost) = ReadMode("Medium");
-        (HardModeDailyLimit, HardModeTicketsCost, HardModeAutoTicketsCost) = ReadMode("Hard");
-        (EpicModeDailyLimit, EpicModeTicketsCost, EpicModeAutoTicketsCost) = ReadMode("Epic");
+    [TableValue("Free tickets count"), AtLeast(0)] public int FreeTicketsCount;
+    [TableValue("Max rewarded video"), AtLeast(0)] public int MaxRewardedVideo;
+    [TableValue("Tickets pack HC cost"), AtLeast(0)] public int TicketsPackHCCost = Unaffordable;
+    [TableValue("Max tickets"), AtLeast(0)] public int MaxTickets;
+    [TableValue("Pack tickets count"), AtLeast(0)] public int BuyTicketsCount;
+    [TableValue("Easy mode daily limit"), AtLeast(0)] public int EasyModeDailyLimit;
+    [TableValue("Easy mode tickets cost"), AtLeast(0)] public int EasyModeTicketsCost = Unaffordable;
+    [TableValue("Easy mode auto tickets cost"), AtLeast(0)] public int EasyModeAutoTicketsCost;
+    [TableValue("Medium mode daily limit"), AtLeast(0)] public int MediumModeDailyLimit;
+    [TableValue("Medium mode tickets cost"), AtLeast(0)] public int MediumModeTicketsCost = Unaffordable;
+    [TableValue("Medium mode auto tickets cost"), AtLeast(0)] public int MediumModeAutoTicketsCost;
+    [TableValue("Hard mode daily limit"), AtLeast(0)] public int HardModeDailyLimit;
+    [TableValue("Hard mode tickets cost"), AtLeast(0)] public int HardModeTicketsCost = Unaffordable;
+    [TableValue("Hard mode auto tickets cost"), AtLeast(0)] public int HardModeAutoTicketsCost;
+    [TableValue("Epic mode daily limit"), AtLeast(0)] public int EpicModeDailyLimit;
+    [TableValue("Epic mode tickets cost"), AtLeast(0)] public int EpicModeTicketsCost = Unaffordable;
+    [TableValue("Epic mode auto tickets cost"), AtLeast(0)] public int EpicModeAutoTicketsCost;
 
-        int Read(string key) => rows[key].GetInt("Value");
-
-        (int, int, int) ReadMode(string name) =>
-            (Read(name + " mode daily limit"), Read(name + " mode tickets cost"), Read(name + " mode auto tickets cost"));
-    }
+    public FarmModeSettings(string text) => new SheetColumn(CommonContentSettings.Parse(text), "Value").Fill(this);
 }

@@ -2,7 +2,8 @@ using Brakkel.Engine;
 
 namespace Brakkel.Battle.Levels;
 
+/// All rooms there are, for the testers' menu.
 public class RoomsData : DataAsset
 {
-    public string[] mapsPaths = [];
+    public string[] mapsPaths = [.. ContentFiles.Below("Maps")];
 }

@@ -1,3 +1,5 @@
+using Brakkel.Composition;
+
 namespace Brakkel.Battle.Levels;
 
 /// Groups of enemies that come together, and what starts the next wave.
@@ -7,7 +9,7 @@ public class SpawnWave
     /// In cells.
     public int minDistanceBetweenSpawns = 3;
     public bool enablePercent = true;
-    public int percentToStartNextWave = 100;
+    [Chance(100)] public int percentToStartNextWave = 100;
     public bool enableTime;
     public float timeToStartNextWave;
     /// It waits to be asked for.

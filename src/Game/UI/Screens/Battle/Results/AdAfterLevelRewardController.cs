@@ -5,7 +5,7 @@ using Brakkel.Meta;
 namespace Brakkel.UI;
 
 /// Whoever has watched an advert before a level gets something more after it, won or lost.
-public sealed class AdAfterLevelRewardController(IPlayer player, RewardsController rewardsController, IconSettings iconSettings, SignalBus signalBus)
+public sealed class AdAfterLevelRewardController(IPlayer player, RewardGiver rewardGiver, IconSettings iconSettings, SignalBus signalBus)
 {
     public void TryShowAdBeforeLevelRewards(OfferRewardItemCollection views, Transform container)
     {
@@ -27,11 +27,11 @@ public sealed class AdAfterLevelRewardController(IPlayer player, RewardsControll
         {
             case RewardType.Currency:
                 view.ApplyCurrencyRewardToView(iconSettings.GetCurrencyShopIcon(reward.SubtypeAsCurrency), reward.Count);
-                rewardsController.GiveReward(reward);
+                rewardGiver.Give(reward);
                 break;
             case RewardType.Hero:
                 view.ApplyHeroRewardToView(DataHub.Instance.Squads.GetCardById(reward.Subtype)?.RewardBigIcon, reward.Count);
-                rewardsController.GiveReward(rewardsController.CreateCardReward(reward.Subtype, reward.Count));
+                rewardGiver.Give(reward);
                 break;
         }
     }

@@ -1,6 +1,7 @@
 using Brakkel.Ads;
 using Brakkel.Analytics;
 using Brakkel.Composition;
+using Brakkel.Events;
 using Brakkel.Meta;
 using Brakkel.Modes;
 using Modules.General.Abstraction;
@@ -14,9 +15,10 @@ public sealed class UiViewsIngameResultEventPresenter(
     UiSettings uiSettings,
     AdManagerProvider adManager,
     IPopupWindowController popupWindowController,
-    RewardsController rewardsController,
+    RewardGiver rewardGiver,
     UiSchemeInGame uiSchemeInGame,
-    IEventModeDataService eventModeDataService) : UiViewsIngameResultPresenter<UiViewsIngameResultEvent>(uiSettings)
+    IEventModeDataService eventModeDataService,
+    IEventsService events) : UiViewsIngameResultPresenter<UiViewsIngameResultEvent>(uiSettings)
 {
     const string AdPlacement = "get_tickets_reward_video";
 
@@ -54,10 +56,10 @@ public sealed class UiViewsIngameResultEventPresenter(
 
     void WatchAd()
     {
-        if (isAdAsked || View.IsClosing)
+        if (isAdAsked)
             return;
         isAdAsked = true;
-        adManager.AdManager.TryShowAdByModule(AdModule.RewardedVideo, AdPlacement, result =>
+        adManager.ShowAd(AdModule.RewardedVideo, AdPlacement, result =>
         {
             if (result == AdActionResultType.Success)
                 KeepCups();
@@ -71,8 +73,8 @@ public sealed class UiViewsIngameResultEventPresenter(
 
     void KeepCups()
     {
-        rewardsController.GiveReward(rewardsController.CreateCurrencyReward(ECurrencyType.EventCups, CollectedCups));
-        ServicesHub.Instance.EventsService.Tell(CustomEventName.EventCupsAdWatched, []);
+        rewardGiver.Give(ECurrencyType.EventCups, CollectedCups);
+        events.Tell(CustomEventName.EventCupsAdWatched, []);
         View.SubTitle.Text = Translate("event_you_win_sub");
         ShowButtons(isWin: true);
     }

@@ -75,7 +75,7 @@ public sealed class UiViewRevivePresenter(
         View.Transform.SiblingIndex = int.MaxValue;
         View.FadeIn();
         StartCountdown();
-        View.WatchAd.SceneObject.IsActive = (Clock.Now - player.DataVo.ReviveAdWatchedTime).Days >= heroes.ReviveAdDelayInDays;
+        View.WatchAd.SceneObject.IsActive = (Clock.Now - WallClock.AtLatest(ref player.DataVo.ReviveAdWatchedTime, Clock.Now)).Days >= heroes.ReviveAdDelayInDays;
         View.Price.Text = $"{RevivePrice}";
         View.Description.Text = Translate(ReviveDescription, heroes.ReviveHpPercent);
         int kills = pvpService.PlayerKillCountInLevel;
@@ -172,7 +172,7 @@ public sealed class UiViewRevivePresenter(
     void WatchAd()
     {
         StopCountdown();
-        adManager.AdManager.TryShowAdByModule(AdModule.RewardedVideo, AdPlacement, result =>
+        adManager.ShowAd(AdModule.RewardedVideo, AdPlacement, result =>
         {
             if (result == AdActionResultType.Success)
             {

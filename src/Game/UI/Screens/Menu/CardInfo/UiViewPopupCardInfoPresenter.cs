@@ -106,7 +106,7 @@ public sealed class UiViewPopupCardInfoPresenter(
     void UpdateHeroInfo(SquadCard card, CardVo? owned)
     {
         int level = owned?.Level ?? 1;
-        if (Heroes.GetUpgradeInfoForLevel(card.Id, level) is not { } current)
+        if (Heroes.GetReachedLevel(card.Id, level) is not { } current)
             return;
         var next = Heroes.IsFinalUpgrade(card.Id, level) ? null : Heroes.GetUpgradeInfoForLevel(card.Id, level + 1);
         View.unitsCount.Text = $"{card.UnitsCount}";

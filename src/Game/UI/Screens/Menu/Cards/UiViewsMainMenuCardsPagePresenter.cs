@@ -263,7 +263,10 @@ public sealed class UiViewsMainMenuCardsPagePresenter(
     {
         if (cardsDataService.GetCardVo(item.cardId) is not { } card)
             return;
-        item.newBadgeRoot.Switch(false);
+        // It may lie in the deck and below it.
+        foreach (var tile in allItems)
+            if (tile.cardId == item.cardId)
+                tile.newBadgeRoot.Switch(false);
         cardsDataService.MarkCardSeen(card);
         ServicesHub.Instance.EventsService.PlayerEvents.UnseedCardRemoved(card.CardId);
     }

@@ -17,12 +17,10 @@ public sealed partial class UiViewPvPBattlePresenter
     /// Until the battle begins, or the player doesn't want it after all: adverts and questions come in between.
     bool isBattleRequested;
 
-    bool CanChangePlayer => !isSearchOpponentSequenceActive && !pvpService.ShouldShowDuelResults && !View.IsClosing;
+    bool CanChangePlayer => !isSearchOpponentSequenceActive && !pvpService.ShouldShowDuelResults;
 
     void OnStartButtonClick()
     {
-        if (View.IsClosing)
-            return;
         if (pvpService.ShouldShowDuelResults)
             pvpService.AcknowledgeDuelResults();
         else if (pvpService.OpponentFound)

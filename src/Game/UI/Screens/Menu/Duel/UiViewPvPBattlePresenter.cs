@@ -1,6 +1,5 @@
 using Brakkel.Analytics;
 using System.Globalization;
-using Brakkel.Battle.Levels;
 using Brakkel.Composition;
 using Brakkel.Engine;
 using Brakkel.Events;
@@ -22,8 +21,8 @@ public sealed partial class UiViewPvPBattlePresenter(
     IconSettings iconSettings,
     IUIViewRegistryService viewRegistry,
     IPlayer player,
-    ILevelService levelService,
     IEventsService events,
+    TutorialStatusService tutorialStatusService,
     DiContainer diContainer) : UiPresenter<UiViewPvPBattle>, IDuelWindow, IBackButtonHandler
 {
     const string FreeEntryFeeTextKey = "PvP_FreeEntryFee", FindOpponentDescriptionTextKey = "PvP_FindOpponentDescription",
@@ -37,8 +36,8 @@ public sealed partial class UiViewPvPBattlePresenter(
 
     readonly SerialDisposable uiUpdater = new();
 
-    /// Set while a lesson runs: the duel explains itself later.
-    public bool IsAnyTutorialActive { get; set; }
+    /// The duel explains itself later.
+    public bool IsAnyTutorialActive => tutorialStatusService.IsAnyTutorialActive;
 
     public override void Initialize()
     {
@@ -145,7 +144,7 @@ public sealed partial class UiViewPvPBattlePresenter(
 
     void SendWindowShowAnalytics() => events.AnalyticsEvent.SendCustomAnalyticsEvent(new(CustomEventName.PvPMainWindowShow,
         isNeedSendToFirebase: true, isNeedSendToAmplitude: true, isNeedSendToAdjust: true,
-        new() { [CustomEventParamsName.LevelNumber] = (levelService.LevelOf(player) + 1).ToString(CultureInfo.InvariantCulture) }));
+        new() { [CustomEventParamsName.LevelNumber] = (player.AbsoluteLevel() + 1).ToString(CultureInfo.InvariantCulture) }));
 
     void HideSelf()
     {

@@ -1,8 +1,9 @@
+using Brakkel.Commerce;
+using Brakkel.Composition;
 using Brakkel.Engine;
 using Brakkel.Events;
 using Brakkel.Meta;
 using R3;
-using RewardInfo = Brakkel.UI.UiViewRewardsPresenter.RewardInfo;
 
 namespace Brakkel.UI;
 
@@ -15,7 +16,7 @@ public sealed class CascadeEventWidgetPresenter : IDisposable
     readonly CompositeDisposable disposable = [];
     readonly SerialDisposable timer = new();
     readonly ICascadeEventDataService cascadeEventDataService;
-    readonly IRewardsPopup rewardsPopup;
+    readonly ShowRewardsService showRewardsService;
     readonly CurrencyStream currencyStream;
     readonly ILocalizationProvider localizationProvider;
     readonly QuestProgressBarPresenter barPresenter;
@@ -25,10 +26,10 @@ public sealed class CascadeEventWidgetPresenter : IDisposable
     int currentQuestIncrement;
 
     public CascadeEventWidgetPresenter(
-        CascadeEventWidgetView view, ICascadeEventDataService cascadeEventDataService, IRewardsPopup rewardsPopup, CurrencyStream currencyStream,
+        CascadeEventWidgetView view, ICascadeEventDataService cascadeEventDataService, ShowRewardsService showRewardsService, CurrencyStream currencyStream,
         RewardIconsService rewardIcons, ILocalizationProvider localizationProvider, UIManagerService uiManagerService, IEventsService events)
     {
-        (View, this.cascadeEventDataService, this.rewardsPopup, this.currencyStream, this.localizationProvider) = (view, cascadeEventDataService, rewardsPopup, currencyStream, localizationProvider);
+        (View, this.cascadeEventDataService, this.showRewardsService, this.currencyStream, this.localizationProvider) = (view, cascadeEventDataService, showRewardsService, currencyStream, localizationProvider);
         barPresenter = new(view.ProgressBarView, rewardIcons);
         view.PanelButton.Clicked.Subscribe(_ => uiManagerService.Show<UiViewCascadeEventInfoPresenter>()).AddTo(disposable);
         events.LevelEvents.LevelFinished.Where(static result => result.IsWin).Subscribe(_ => currentQuestIncrement = cascadeEventDataService.CurrentQuestIncrement).AddTo(disposable);
@@ -60,7 +61,7 @@ public sealed class CascadeEventWidgetPresenter : IDisposable
     void ShowKills()
     {
         var icon = View.HeadsTarget.GetComponentInChildren<Image>()?.Sprite;
-        rewardsPopup.ShowRewards([new RewardInfo { icon = icon, count = $"{currentQuestIncrement}" }], () =>
+        showRewardsService.Show(GivenRewards.Known(new RewardData { Count = currentQuestIncrement, AlternativeIcon = icon }), () =>
         {
             int step = CurrentStep, former = step - currentQuestIncrement;
             currentQuestIncrement = 0;
@@ -86,9 +87,9 @@ public sealed class CascadeEventWidgetPresenter : IDisposable
         lockCheck = true;
         After(ClaimDelay, () =>
         {
-            var given = cascadeEventDataService.ClaimQuestReward(quest) ?? [];
+            var given = cascadeEventDataService.ClaimQuestReward(quest) ?? GivenRewards.Known();
             lockCheck = false;
-            rewardsPopup.ShowRewards(given, () =>
+            showRewardsService.Show(given, () =>
             {
                 CheckCompletion();
                 if (cascadeEventDataService.HasActiveEvent())

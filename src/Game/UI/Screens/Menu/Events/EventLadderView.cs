@@ -69,7 +69,7 @@ sealed class EventLadderView(UiViewsMainMenuEvent view, RewardIconsService rewar
 
     void Climb(float from, float to, Action reached)
     {
-        float seconds = ((RectTransform)view.Progress.Transform).Size.X * (to - from) / FillSpeed;
+        float seconds = ((RectTransform)view.Progress.Transform).Size.Y * (to - from) / FillSpeed;
         Place(from);
         climb = Tweens.Float(from, to, seconds, Place).Delayed(FillDelay).InRealTime().TiedTo(view).WhenCompleted(() =>
         {
@@ -82,7 +82,7 @@ sealed class EventLadderView(UiViewsMainMenuEvent view, RewardIconsService rewar
     {
         view.Progress.Value = share;
         var bar = (RectTransform)view.Progress.Transform;
-        view.ProgressVfx.Transform.Position = bar.TransformPoint(new(bar.Rect.X + bar.Rect.Width * share, bar.Rect.Center.Y, 0));
+        view.ProgressVfx.Transform.Position = bar.TransformPoint(new(bar.Rect.Center.X, bar.Rect.Y + bar.Rect.Height * share, 0));
         newlyReached.ForEach(item => item.FillIfReached(share));
         ScrollTo(share, animated: false);
     }

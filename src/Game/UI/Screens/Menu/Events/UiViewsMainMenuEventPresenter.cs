@@ -15,8 +15,8 @@ namespace Brakkel.UI;
 
 /// The timed event: its ladder of prizes, and the way into its next journey.
 public sealed class UiViewsMainMenuEventPresenter(
-    UiSchemeMainMenu scheme, DiContainer scene, IEventModeDataService eventModeDataService, EventModeData eventModeData, ILevelService levelService, IStateChangeController stateChangeController,
-    IPlayer player, IPlayerResourceService playerResourceService, RewardsController rewardsController, RewardIconsService rewardIcons, IRewardsPopup rewardsPopup,
+    UiSchemeMainMenu scheme, DiContainer scene, IEventModeDataService eventModeDataService, EventModeData eventModeData, BattleStart battleStart,
+    IPlayer player, IPlayerResourceService playerResourceService, RewardIconsService rewardIcons,
     ShowRewardsService showRewardsService, IPopupWindowController popupWindowController, HeroGroupPowerService heroGroupPowerService,
     UiViewMainMenuTopPanelPresenter topPanelPresenter, IHapticController haptic, TouchManager touchManager, IEventsService events) : UiPresenter<UiViewsMainMenuEvent>, IBackButtonHandler
 {
@@ -28,7 +28,7 @@ public sealed class UiViewsMainMenuEventPresenter(
     /// The one that the player's cups lead to.
     int currentStep;
     /// They came while the window was closed.
-    bool showFreeTicketsOnShow;
+    GivenRewards? showFreeTicketsOnShow;
 
     EventModeDataVo Record => eventModeDataService.DataVo;
     EventInfo? Event => eventModeDataService.GetCurrentEventInfo();
@@ -36,6 +36,8 @@ public sealed class UiViewsMainMenuEventPresenter(
     EventDifficultyInfo Difficulty => eventModeData.GetDifficultyInfo(selectedDifficulty);
     int Price => Difficulty.Price * (Record.AutoBattleEnabled ? 2 : 1);
     int Cups => player.CurrencyEventCups.Value;
+    /// Then the window only hands out what was won.
+    bool IsOver => !eventModeDataService.IsCurrentEventActive();
 
     int RequiredPower => currentStep < Steps.Count ? (int)(Difficulty.DifficultyMultiplier * Steps[currentStep].RecommendedPower) : 0;
 
@@ -51,21 +53,20 @@ public sealed class UiViewsMainMenuEventPresenter(
         ladder = new(View, rewardIcons);
         autoBattle = new(View.AutoBattle, View.AutoBattleLocked, Localization, AutoBattleToggleClick, Disposables);
         ticketSale = scene.Create<TicketSale>(new TicketGoods(
-            ECurrencyType.EventTickets, eventModeData.BuyTicketsCount, eventModeData.BuyTicketsPrice, eventModeData.MaxTickets, eventModeData.DailyVideoAdsCount,
+            ECurrencyType.EventTickets, eventModeData.BuyTicketsCount, eventModeData.BuyTicketsPrice, eventModeData.DailyVideoAdsCount,
             () => Record.VideosWatched, () => Record.VideosWatched++, () => Tell(CustomEventName.EventTicketsBought), () => Tell(CustomEventName.EventTicketsAdWatched)));
         Listen(View.PlayButton, OnPressPlay);
         Listen(View.CloseButton, Hide);
         Listen(View.DifficultyLeftButton, () => ChangeDifficulty(-1));
         Listen(View.DifficultyRightButton, () => ChangeDifficulty(1));
         eventModeDataService.OnEventEnded.Where(_ => IsShow()).Subscribe(_ => OnEventEnded()).AddTo(Disposables);
-        eventModeDataService.OnTicketsAdded.Subscribe(_ => OnTicketsAdded()).AddTo(Disposables);
+        eventModeDataService.OnTicketsAdded.Subscribe(OnTicketsAdded).AddTo(Disposables);
         events.InputEvents.OnAnyTouch.Where(_ => IsShow()).Subscribe(HearTouch).AddTo(Disposables);
         // It lies over the farm, which may come after it.
         _signalBus.GetStream<SignalPageShowed>().Where(signal => IsShow() && signal.MainMenuPageType != MainMenuPageType.Farm).Subscribe(_ => Hide()).AddTo(Disposables);
         topPanelPresenter.SetMaxCountTickets(ECurrencyType.EventTickets, eventModeData.MaxTickets);
-        topPanelPresenter.OnAddTickets.Where(_ => IsShow()).Subscribe(_ => ticketSale.ShowAddTicketsPopup("NotEnoughEventTickets")).AddTo(Disposables);
+        topPanelPresenter.OnAddTickets.Where(_ => IsShow()).Subscribe(_ => ShowAddTickets()).AddTo(Disposables);
         timer.AddTo(Disposables);
-        View.EventCompleted.Text = Translate("event_completed_text");
         View.DebugInfo.SceneObject.IsActive = false;
         View.Hide();
 
@@ -79,12 +80,13 @@ public sealed class UiViewsMainMenuEventPresenter(
         base.Show();
         View.Transform.SetAsLastSibling();
         topPanelPresenter.Show();
-        topPanelPresenter.ActivateCurrencyContainer(ECurrencyType.EventTickets);
+        if (!IsOver)
+            topPanelPresenter.ActivateCurrencyContainer(ECurrencyType.EventTickets);
         topPanelPresenter.DeActivateTicketsContainer(ECurrencyType.FarmTickets);
         UpdateWindow();
         timer.Disposable = Streams.Interval(1, realTime: true).Subscribe(_ => UpdateTimer());
-        if (showFreeTicketsOnShow)
-            ShowFreeTickets();
+        if (showFreeTicketsOnShow is not null)
+            OnTicketsAdded(showFreeTicketsOnShow);
     }
 
     public override void Hide()
@@ -109,7 +111,6 @@ public sealed class UiViewsMainMenuEventPresenter(
         selectedDifficulty = Math.Clamp(Record.SelectedDifficulty, 0, eventModeData.DifficultiesCount - 1);
         View.Title.Text = Event is { } info ? Translate(info.EventLocalizationId) : "";
         View.DebugInfo.Text = Event?.EventLadderId ?? "";
-        View.TimeToEndLabel.Text = Translate("EventTimeEndTitle");
         autoBattle.IsOn = Record.AutoBattleEnabled;
         CreateProgressRewards();
         UpdateDifficultyInfo();
@@ -119,7 +120,8 @@ public sealed class UiViewsMainMenuEventPresenter(
 
     void UpdateTimer()
     {
-        View.TimeToEnd.Text = Localization.TimeLeft(eventModeDataService.GetTimeToEventEnd());
+        View.TimeToEndLabel.Text = Translate(IsOver ? "EventTimeStartTitle" : "EventTimeEndTitle");
+        View.TimeToEnd.Text = Localization.TimeLeft(IsOver ? eventModeDataService.GetTimeToNextEventStart() : eventModeDataService.GetTimeToEventEnd());
         topPanelPresenter.SetTime(Localization.TimeLeft(eventModeDataService.GetTimeToFreeTickets()), ECurrencyType.EventTickets);
         topPanelPresenter.SetCountText($"{eventModeData.FreeTickets}", ECurrencyType.EventTickets);
     }
@@ -180,27 +182,20 @@ public sealed class UiViewsMainMenuEventPresenter(
             (health, attack) = (health * Steps[currentStep].EnemyHealthMultiplier, attack * Steps[currentStep].EnemyAttackMultiplier);
         string theme = eventModeData.GetChapter(Record.CurrentEventChapter, Record.CurrentEventIndex)!.Theme;
         playerResourceService.RemoveCurrency(ECurrencyType.EventTickets, Price);
-        levelService.SetLocation(CurrentLevelData.CreateEventLocation(journey, theme, Difficulty.Reward, health, attack, isAuto));
+        battleStart.Enter(CurrentLevelData.CreateEventLocation(journey, theme, Difficulty.Reward, health, attack, isAuto));
         if (isAuto)
-        {
-            levelService.FinishLevel(isWin: true);
-            levelService.DisposeActiveLevel();
             UpdateWindow();
-        }
-        else
-        {
-            stateChangeController.SetState(EGameState.InGame);
-            if (IsShow())
-                HideWithAnimation();
-        }
+        else if (IsShow())
+            HideWithAnimation();
     }
 
     void CreateProgressRewards()
     {
         var (steps, cups) = (Steps, Cups);
         bool isComplete = Event is not null && steps.TrueForAll(step => cups >= step.Cups);
-        View.PlayButton.SceneObject.IsActive = !isComplete;
-        View.EventCompleted.SceneObject.IsActive = isComplete;
+        View.NextJourney.IsActive = !isComplete && !IsOver;
+        View.EventCompleted.SceneObject.IsActive = isComplete || IsOver;
+        View.EventCompleted.Text = Translate(isComplete ? "event_completed_text" : "event_end_text");
         if (steps.Count == 0)
         {
             ladder.Clear();
@@ -225,18 +220,11 @@ public sealed class UiViewsMainMenuEventPresenter(
         showRewardsService.Show(given, () => _signalBus.LetFly(given.Money));
     }
 
-    void OnTicketsAdded()
+    void OnTicketsAdded(GivenRewards tickets)
     {
+        showFreeTicketsOnShow = IsShow() ? null : tickets;
         if (IsShow())
-            ShowFreeTickets();
-        else
-            showFreeTicketsOnShow = true;
-    }
-
-    void ShowFreeTickets()
-    {
-        showFreeTicketsOnShow = false;
-        rewardsPopup.ShowRewards([rewardsController.CreateCurrencyReward(ECurrencyType.EventTickets, eventModeData.FreeTickets)]);
+            showRewardsService.Show(tickets);
     }
 
     void OnEventEnded()

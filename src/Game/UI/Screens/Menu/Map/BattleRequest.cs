@@ -10,7 +10,7 @@ sealed class BattleRequest(
     UiViewsPageLocationsPresenter page,
     IPlayer player,
     IChestDataService chestDataService,
-    IStateChangeController stateChangeController,
+    BattleStart battleStart,
     HeroGroupPowerService heroGroupPowerService,
     IPopupWindowController popupWindowController,
     ILocalizationProvider localizationProvider,
@@ -18,17 +18,13 @@ sealed class BattleRequest(
 {
     const int FullDeck = 6;
     const float CrashDelay = 0.2f, StartDelay = 0.4f;
-    const string BattleStart = "battle_start_interstitial";
-
-    bool isBattleButtonClicked;
+    const string StartAdvert = "battle_start_interstitial";
 
     static ServicesHub Hub => ServicesHub.Instance;
     static ChapterData Chapters => DataHub.Instance.Chapter;
 
+    bool isBattleButtonClicked => battleStart.IsUnderWay;
     bool IsCampaignCompleted => player.CompletedGameChapter != Player.PlayerHasNotCompletedTheGame;
-
-    /// The next start may come.
-    public void Reset() => isBattleButtonClicked = false;
 
     /// The level that the player is about to play.
     public Location FindNextLocation()
@@ -60,7 +56,7 @@ sealed class BattleRequest(
         else
             popupWindowController.ShowPopupsConfirm(localizationProvider.Get("PopUpInfoCaption"), localizationProvider.Get("PopUpChestSlotsIsFullDescription"), Confirm, battleCancelledCallback);
 
-        void Confirm() => AbstractMainMenuPage.AfterAdvert(BattleStart, () =>
+        void Confirm() => AbstractMainMenuPage.AfterAdvert(StartAdvert, () =>
         {
             battleConfirmedCallback?.Invoke();
             TellTrialMission();
@@ -91,11 +87,10 @@ sealed class BattleRequest(
     {
         if (isBattleButtonClicked)
             return;
-        isBattleButtonClicked = true;
         Hub.EventsService.GuiEvents.PressBattleButton();
         Tweens.After(CrashDelay, page.CrashBattleButton, realTime: true);
-        Hub.LevelService.SetLocation(IsCampaignCompleted ? CurrentLevelData.CreateLocation(player.RequestedLocation!, 0, 0, player.RequesterTheme!) : null);
         // The page closes with the menu.
-        Tweens.After(StartDelay, () => stateChangeController.SetState(EGameState.InGame));
+        battleStart.GoOnAfter(StartDelay, () =>
+            battleStart.Enter(IsCampaignCompleted ? CurrentLevelData.CreateLocation(player.RequestedLocation!, 0, 0, player.RequesterTheme!) : null));
     }
 }

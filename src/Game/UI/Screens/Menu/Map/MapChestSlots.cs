@@ -1,3 +1,4 @@
+using Brakkel.Commerce;
 using Brakkel.Composition;
 using Brakkel.Engine;
 using Brakkel.Meta;
@@ -13,7 +14,8 @@ sealed class MapChestSlots : IDisposable
     readonly CompositeDisposable disposables = [];
     readonly List<UiViewChestSlotItem> slots = [];
     readonly IChestDataService chestDataService;
-    readonly IChestOpening chestOpening;
+    readonly RewardGiver rewardGiver;
+    readonly ShowRewardsService showRewardsService;
     readonly UiViewsActivatedChestInfoPresenter chestInfoPresenter;
     readonly ILocalizationProvider localizationProvider;
     readonly SignalBus signalBus;
@@ -21,10 +23,10 @@ sealed class MapChestSlots : IDisposable
     Guid lastAddedChest;
     IDisposable? unlockedChestTimer;
 
-    public MapChestSlots(UiViewsMainMenuLocations view, IChestDataService chestDataService, IChestOpening chestOpening, UiViewsActivatedChestInfoPresenter chestInfoPresenter,
-        ILocalizationProvider localizationProvider, SignalBus signalBus)
+    public MapChestSlots(UiViewsMainMenuLocations view, IChestDataService chestDataService, RewardGiver rewardGiver, ShowRewardsService showRewardsService,
+        UiViewsActivatedChestInfoPresenter chestInfoPresenter, ILocalizationProvider localizationProvider, SignalBus signalBus)
     {
-        (this.chestDataService, this.chestOpening, this.chestInfoPresenter) = (chestDataService, chestOpening, chestInfoPresenter);
+        (this.chestDataService, this.rewardGiver, this.showRewardsService, this.chestInfoPresenter) = (chestDataService, rewardGiver, showRewardsService, chestInfoPresenter);
         (this.localizationProvider, this.signalBus) = (localizationProvider, signalBus);
         for (int i = 0; i < DataHub.Instance.Chests.ChestSlotsCount; i++)
         {
@@ -144,10 +146,9 @@ sealed class MapChestSlots : IDisposable
                 chestInfoPresenter.Open(guid);
                 break;
             case EChestState.Collect:
-                var chest = chestDataService.GetChestInfo(chestDataService.GetChestVoByGuid(guid)!.Id)!;
-                chestDataService.Collect(guid, out var cards, out var newCards, out var money);
+                var given = rewardGiver.OpenSlot(guid);
                 // Over the map again, it flies to the rest.
-                chestOpening.Open(chest, cards, newCards, money, () => signalBus.LetFly(money));
+                showRewardsService.Show(given, () => signalBus.LetFly(given.Money));
                 break;
         }
     }

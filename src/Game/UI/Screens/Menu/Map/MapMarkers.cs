@@ -21,6 +21,9 @@ sealed class MapMarkers(List<UiViewLocation> chapters, IPlayer player, ILocaliza
 
     bool IsCampaignCompleted => player.CompletedGameChapter != Player.PlayerHasNotCompletedTheGame;
 
+    /// A new chapter comes into view.
+    public bool AreCloudsParting => GetCurrentViewLocation().Clouds is { IsWorking: true };
+
     public void ShowMarkers()
     {
         rewardButtonsDisposables.Dispose();

@@ -15,6 +15,7 @@ sealed class MapPopups : IDisposable
 
     readonly CompositeDisposable disposables = [];
     readonly UiViewsPageLocationsPresenter page;
+    readonly MapMarkers markers;
     readonly MapOffers offers;
     readonly IUIViewRegistryService viewRegistry;
     readonly BattlePassService battlePassService;
@@ -33,11 +34,11 @@ sealed class MapPopups : IDisposable
     bool needShowLottery, needShowRateUs, needShowPvPWindow, needShowBanner, isBattlePassWasTriedToPropose;
 
     public MapPopups(
-        UiViewsPageLocationsPresenter page, MapOffers offers, MapTrialMissions trialMissions, ILotteryWindow lottery, IDuelWindow duel, IUIViewRegistryService viewRegistry, IEventsService events,
+        UiViewsPageLocationsPresenter page, MapMarkers markers, MapOffers offers, MapTrialMissions trialMissions, ILotteryWindow lottery, IDuelWindow duel, IUIViewRegistryService viewRegistry, IEventsService events,
         IEventModeDataService eventModeDataService, BattlePassService battlePassService, PvPService pvpService,
         UiViewPopupRateUsPresenter rateUs, UiViewChestInfoPresenter chestInfo, UiViewsBannerEventPresenter banner)
     {
-        (this.page, this.offers, this.viewRegistry) = (page, offers, viewRegistry);
+        (this.page, this.markers, this.offers, this.viewRegistry) = (page, markers, offers, viewRegistry);
         (this.battlePassService, this.pvpService, this.rateUs, this.chestInfo, this.banner) = (battlePassService, pvpService, rateUs, chestInfo, banner);
         (this.lottery, this.duel) = (lottery, duel);
         steps = [TryShowLottery, TryShowRateUs, TryShowBonusChest, TryShowBanner, trialMissions.TryFinish, offers.TryShowOffer, TryShowLottery, TryProposeBattlePass, TryIntroduceDuel];
@@ -80,8 +81,8 @@ sealed class MapPopups : IDisposable
     /// Nothing lies over the map, and nothing is going to.
     public bool AreOver => !hasJustOpened && step == steps.Length && !IsCovered;
 
-    /// Whatever the back button would close.
-    bool IsCovered => viewRegistry.Visit(
+    /// By whatever the back button would close, by an advert, by a battle that is about to begin, or still by clouds.
+    bool IsCovered => markers.AreCloudsParting || ModalLayer.IsAnyShown || viewRegistry.Visit(
         (view, presenter) => presenter is IBackButtonHandler || view != page.ViewBase && view.GetComponent<BackButtonHandler>().Exists(), mostVisibleToLeastVisibleOrder: true);
 
     bool TryShowLottery()

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Brakkel.Ads;
-using Brakkel.Battle.Levels;
 using Brakkel.Composition;
 using Brakkel.Engine;
 using Brakkel.Meta;
@@ -67,7 +66,7 @@ public sealed class UiViewsPageLocationsPresenter(
         quests = scene.Create<MapQuests>(View, (Action)PointAtChest);
         offers = scene.Create<MapOffers>(this);
         trialMissions = scene.Create<MapTrialMissions>(View, offers);
-        popups = scene.Create<MapPopups>(this, offers, trialMissions);
+        popups = scene.Create<MapPopups>(this, markers, offers, trialMissions);
 
         hub.EventsService.InputEvents.OnAnyTouch.Where(_ => view.IsShow).Subscribe(HearTouch).AddTo(Disposables);
         hub.EventsService.IndicatorEvents.OnRequestPointToBattle.Subscribe(_ => hand.ForceBattle()).AddTo(Disposables);
@@ -106,7 +105,6 @@ public sealed class UiViewsPageLocationsPresenter(
     {
         base.Select();
         view.Show(true);
-        battleRequest.Reset();
         hand.RestartTimer();
         Open();
         uiUpdater?.Dispose();
@@ -126,14 +124,15 @@ public sealed class UiViewsPageLocationsPresenter(
         chestSlots.UpdateChestDataInSlots();
         quests.Refresh();
         RefreshGroupPower();
-        int level = ServicesHub.Instance.LevelService.LevelOf(player);
+        int level = player.AbsoluteLevel();
         View.CurrentLevelText.Text = $"{localizationProvider.Get("level_on_play_button")} {level + 1}";
     }
 
-    /// Times run, and chests may have brought heroes into the deck.
+    /// Times run, and chests may have brought heroes into the deck, or the end of a quest.
     void UiUpdate()
     {
         chestSlots.UiUpdate();
+        quests.Refresh();
         offers.UiUpdate();
         RefreshDuel();
         RefreshFreeGems();

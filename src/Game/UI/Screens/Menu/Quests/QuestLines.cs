@@ -7,11 +7,6 @@ namespace Brakkel.UI;
 /// Writes quests into their lines.
 sealed class QuestLines(IQuestsDataService questsDataService, ILocalizationProvider localizationProvider, IPlayer player, BattlePassService battlePassService, RewardIconsService rewardIcons)
 {
-    public bool IsCompleted(QuestInfo quest) => questsDataService.GetQuestCurrentStep(quest.questId) >= quest.count;
-
-    public bool IsClaimed(QuestInfo quest) =>
-        questsDataService.IsMainQuest(quest.questId) ? questsDataService.DataVo.IsMainQuestClaimed : questsDataService.IsQuestRewardClaimed(quest.questId);
-
     /// Its button claims the reward, or leads to where there is still something to do.
     public void Fill(UiViewQuestInfoItem line, QuestInfo quest, Action claim, Action go)
     {
@@ -28,7 +23,7 @@ sealed class QuestLines(IQuestsDataService questsDataService, ILocalizationProvi
     QuestItemState StateOf(QuestInfo quest) =>
         quest.IsRequiredPremiumDailyPass && battlePassService.CurrentBattlePassModel is { } season && !battlePassService.IsBattlePassPurchased(season.BattlePassId) ? QuestItemState.BattlePass
         : questsDataService.IsQuestRewardClaimed(quest.questId) ? QuestItemState.Claimed
-        : IsCompleted(quest) ? QuestItemState.Completed : QuestItemState.InProgress;
+        : questsDataService.IsCompleted(quest) ? QuestItemState.Completed : QuestItemState.InProgress;
 
     string NameOf(QuestInfo quest)
     {

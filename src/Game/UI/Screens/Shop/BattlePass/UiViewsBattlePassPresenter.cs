@@ -160,7 +160,7 @@ public sealed class UiViewsBattlePassPresenter(
     {
         if (season != battlePassService.CurrentBattlePassModel?.BattlePassId || !battlePassService.IsRewardAvailable(step, isPremium, season))
             return;
-        showRewardsService.ShowAndApplyRewards(battlePassService.TakeReward(step, isPremium));
+        showRewardsService.Show(battlePassService.GiveRewards(battlePassService.TakeReward(step, isPremium), isPremium));
         UpdateProgressItems();
     }
 

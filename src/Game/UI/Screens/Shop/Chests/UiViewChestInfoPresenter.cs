@@ -1,4 +1,6 @@
 using Brakkel.Ads;
+using Brakkel.Commerce;
+using Brakkel.Composition;
 using Brakkel.Engine;
 using Brakkel.Meta;
 using Brakkel.Platform;
@@ -9,7 +11,7 @@ namespace Brakkel.UI;
 
 /// Tells what is in a chest. One that was won with a level is opened by an advert; one that is part of an offer is only looked at.
 public sealed class UiViewChestInfoPresenter(
-    IChestDataService chestDataService, IChestOpening chestOpening, AdManagerProvider adManager, IPopupWindowController popupWindowController, IPlayer player, UiSettings uiSettings)
+    IChestDataService chestDataService, ShowRewardsService showRewardsService, AdManagerProvider adManager, IPopupWindowController popupWindowController, IPlayer player, UiSettings uiSettings)
     : TransientUiPresenter<UiViewChestInfo.Factory, UiViewChestInfo>, IBackButtonHandler
 {
     const string AdPlacement = "get_reward_bonus_chest_video";
@@ -72,15 +74,11 @@ public sealed class UiViewChestInfoPresenter(
     }
 
     /// Its window may be closed by now.
-    void OpenChest(ChestInfo chest)
+    void OpenChest(ChestInfo chest) => showRewardsService.ShowAndApplyRewards([new() { Type = RewardType.Chest, Subtype = chest.Id, Count = 1 }], () =>
     {
-        chestDataService.CollectReward(chest.Id, Chapter, out var cards, out var newCards, out var money, isAdReward: false);
-        chestOpening.Open(chest, cards, newCards, money, () =>
-        {
-            if (IsShow())
-                Hide();
-        });
-    }
+        if (IsShow())
+            Hide();
+    });
 
     void Close()
     {

@@ -1,5 +1,6 @@
 using Brakkel.Ads;
 using Brakkel.Analytics;
+using Brakkel.Commerce;
 using Brakkel.Composition;
 using Brakkel.Engine;
 using Brakkel.Meta;
@@ -11,7 +12,7 @@ namespace Brakkel.UI;
 
 /// A chest in its slot: what may be in it, and the ways to open it. One lock at a time can open; adverts and gems make it faster.
 public sealed class UiViewsActivatedChestInfoPresenter(
-    IChestDataService chestDataService, SkipChestTimeDataService skipChestTimeDataService, IChestOpening chestOpening, AdManagerProvider adManager,
+    IChestDataService chestDataService, SkipChestTimeDataService skipChestTimeDataService, RewardGiver rewardGiver, ShowRewardsService showRewardsService, AdManagerProvider adManager,
     IPlayerResourceService playerResourceService, IPopupWindowController popupWindowController, BrakkelAbTestModel abTestModel,
     IPlayer player, SignalBus signalBus, IconSettings iconSettings, UiSettings uiSettings)
     : TransientUiPresenter<UiViewActivatedChestInfo.Factory, UiViewActivatedChestInfo>, IBackButtonHandler
@@ -171,11 +172,11 @@ public sealed class UiViewsActivatedChestInfoPresenter(
         int price = GetOpenHardPrice(currentState == EChestState.Lock);
         if (!playerResourceService.HasResources(ECurrencyType.Hard, price, out _))
             popupWindowController.ShowPopupLackCurrency(iconSettings.GetCurrencySingleIcon(ECurrencyType.Hard), () => signalBus.Fire(new SignalShopShow(EShopSections.Hard)), null);
-        else if (Find() is { } found)
+        else if (Find() is not null)
         {
-            chestDataService.Collect(guid, out var cards, out var newCards, out var money);
+            var given = rewardGiver.OpenSlot(guid);
             playerResourceService.RemoveCurrency(ECurrencyType.Hard, price);
-            chestOpening.Open(found.Chest, cards, newCards, money, () => signalBus.LetFly(money));
+            showRewardsService.Show(given, () => signalBus.LetFly(given.Money));
             PurchaseEventsHelper.SendIngamePurchaseAnalytics(ProductName, AnalyticsPlacementName);
             UiSounds.Play("ui_buy_common");
         }

@@ -9,13 +9,14 @@ using R3;
 namespace Brakkel.UI;
 
 /// Sells one of the offers that run. Its price may fall while the player looks at it.
-public sealed class UiViewOfferPresenter(IIAPController iapController, OfferService offerService, ShowRewardsService showRewardsService, IconSettings iconSettings, OfferRewards offerRewards)
+public sealed class UiViewOfferPresenter(
+    IIAPController iapController, Checkout checkout, OfferService offerService, ShowRewardsService showRewardsService, IconSettings iconSettings, OfferRewards offerRewards)
     : UiPresenter<UiViewOfferContainer>, IOfferPopup, IBackButtonHandler
 {
     const string AnalyticsPlacementId = "popup_offerid";
     const int MaxRewardsToShowForPack = 5;
 
-    /// Null once it is bought.
+    /// Null once it is bought, or over.
     OfferModel? currentOffer;
     DateTime startDateTime;
     /// One purchase is asked for at each showing.
@@ -93,6 +94,13 @@ public sealed class UiViewOfferPresenter(IIAPController iapController, OfferServ
     {
         if (currentOffer is not { } offer || View.CurrentOfferView is not { } view)
             return;
+        // Whoever is in the store already may still buy it.
+        if (!checkout.IsBuying && !offerService.GetActivatedOffers().Contains(offer))
+        {
+            (OnDeclined, currentOffer) = (null, null);
+            Hide();
+            return;
+        }
         var end = offer.GetShownExpiry(startDateTime);
         view.TimerContainer.IsActive = end is not null;
         view.TimerText.Text = end is null ? "" : Localization.TimeLeft(end.Value - Clock.Now);
@@ -109,12 +117,7 @@ public sealed class UiViewOfferPresenter(IIAPController iapController, OfferServ
             return;
         // Without a connection the player may try again.
         hasBuyButtonClick = iapController.IsInitialized;
-        iapController.PurchaseItem(offer.GetCurrentStoreProductId(startDateTime), result =>
-        {
-            if (result.IsSucceeded)
-                Complete(offer, result.StoreItem!);
-            return result.IsSucceeded;
-        });
+        checkout.Buy(offer.GetCurrentStoreProductId(startDateTime), product => Complete(offer, product));
     }
 
     void Complete(OfferModel offer, IStoreItem product)

@@ -12,7 +12,7 @@ namespace Brakkel.UI;
 /// What the shop has for one day: cards of the player's heroes, and a chest that is free at first and costs an advert later.
 sealed class ShopDeals(
     UiViewShop view, ShopTill till, IDailyDealsService dailyDealsService, ICardsDataService cardsDataService, IChestDataService chestDataService,
-    UiViewShopConfirmBuyPresenter confirmBuyPresenter, UiViewRewardsPresenter rewardsPresenter, IChestOpening chestOpening, RewardsController rewardsController,
+    UiViewShopConfirmBuyPresenter confirmBuyPresenter, RewardsController rewardsController, ShowRewardsService showRewardsService,
     AdManagerProvider adManager, IPopupWindowController popupWindowController, ILocalizationProvider localizationProvider, IconSettings iconSettings, IPlayer player)
 {
     const string DailyDealsAnalyticsPlacementId = "store_daily_deals", ChestPlacement = "get_dailydealschest_reward_video";
@@ -95,16 +95,13 @@ sealed class ShopDeals(
     {
         if (deal.IsBought || !dailyDealsService.GetDailyDealsCards().Contains(deal))
             return;
-        // Whether it is new can only be told before.
-        var info = rewardsPresenter.GetCardRewardInfo(cardsDataService.GetCardInfo(deal.CardId));
         bool isBought = till.TryBuy(deal.Price!, () =>
         {
-            rewardsController.GiveReward(rewardsController.CreateCardReward(deal.CardId, deal.Count));
+            showRewardsService.ShowAndApplyRewards([rewardsController.CreateCardReward(deal.CardId, deal.Count)]);
             dailyDealsService.BuyCard(deal);
         });
         if (!isBought)
             return;
-        rewardsPresenter.ShowRewards([info]);
         PurchaseEventsHelper.SendIngamePurchaseAnalytics(deal.CardId, DailyDealsAnalyticsPlacementId);
         UiSounds.Play("ui_buy_common");
     }
@@ -132,11 +129,10 @@ sealed class ShopDeals(
     {
         // The next one may be another.
         string chestId = dailyDealsService.GetChestId();
-        if (chestDataService.GetChestInfo(chestId) is not { } chest)
+        if (chestDataService.GetChestInfo(chestId) is null)
             return;
         dailyDealsService.ShowChestAdReward();
-        chestDataService.CollectReward(chestId, player.CompletedChapter + 1, out var cards, out var newCards, out var currencies, isAdReward: false);
-        chestOpening.Open(chest, cards, newCards, currencies);
+        showRewardsService.ShowAndApplyRewards([new() { Type = RewardType.Chest, Subtype = chestId, Count = 1 }]);
         UpdateDailyChestItem();
         PurchaseEventsHelper.SendDailyChestAnalytics(dailyDealsService.DailyChestsOpenedCount);
     }

@@ -81,12 +81,16 @@ sealed class ShopOffers(
             till.TryBuyForRealMoney(item.OfferModel.GetCurrentStoreProductId(item.SlotItemVo.SlotStartDate), () => ApplyOfferReward(item));
     }
 
-    void ApplyOfferReward(ShopSlotItemDto item) => showRewardsService.ShowAndApplyRewards(item.OfferModel.OfferRewards, () =>
+    /// It looks bought when all was seen.
+    void ApplyOfferReward(ShopSlotItemDto item)
     {
+        showRewardsService.ShowAndApplyRewards(item.OfferModel.OfferRewards, () =>
+        {
+            if (Slots.GetItems().Find(s => s.SlotItemDto.SlotItemVo == item.SlotItemVo) is { } slot)
+                slot.SetOfferActive(false);
+            else
+                Log.Error("There is no slot in collection. Argument exception");
+        });
         shopOfferService.BuyShopOffer(item);
-        if (Slots.GetItems().Find(s => s.SlotItemDto.SlotItemVo == item.SlotItemVo) is { } slot)
-            slot.SetOfferActive(false);
-        else
-            Log.Error("There is no slot in collection. Argument exception");
-    });
+    }
 }

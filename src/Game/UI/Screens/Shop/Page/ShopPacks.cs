@@ -2,7 +2,6 @@ using Brakkel.Analytics;
 using Brakkel.Commerce;
 using Brakkel.Composition;
 using Brakkel.Engine;
-using Brakkel.Meta;
 using R3;
 
 namespace Brakkel.UI;
@@ -10,7 +9,7 @@ namespace Brakkel.UI;
 /// Coins for gems, and gems for money.
 sealed class ShopPacks(
     UiViewShop view, ShopTill till, GemPacks gemPacks, IIAPController iapController, UiViewShopConfirmBuyPresenter confirmBuyPresenter,
-    RewardsController rewardsController, IRewardsPopup rewardsPopup, ILocalizationProvider localizationProvider, IconSettings iconSettings, SignalBus signalBus)
+    ShowRewardsService showRewardsService, ILocalizationProvider localizationProvider, IconSettings iconSettings, SignalBus signalBus)
 {
     const string AnalyticsPlacementId = "store", HardPack = "hard_pack";
 
@@ -43,11 +42,7 @@ sealed class ShopPacks(
         UiSounds.Play("ui_buy_common");
     }
 
-    void Give(RewardData reward)
-    {
-        rewardsController.GiveReward(reward);
-        rewardsPopup.ShowRewards([reward], () => OnRewardClosed(reward));
-    }
+    void Give(RewardData reward) => showRewardsService.ShowAndApplyRewards([reward], () => OnRewardClosed(reward));
 
     void OnRewardClosed(RewardData reward) => signalBus.LetFly([reward]);
 

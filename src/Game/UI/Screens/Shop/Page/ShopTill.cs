@@ -6,11 +6,9 @@ using Brakkel.Meta;
 namespace Brakkel.UI;
 
 /// Takes what the goods of the shop cost. Whoever lacks coins or gems is told so, and led to where they are sold.
-public sealed class ShopTill(IPlayerResourceService playerResourceService, IIAPController iapController, UiViewHintPresenter hintPresenter, ILocalizationProvider localizationProvider, SignalBus signalBus)
+public sealed class ShopTill(IPlayerResourceService playerResourceService, Checkout checkout, UiViewHintPresenter hintPresenter, ILocalizationProvider localizationProvider, SignalBus signalBus)
 {
     const string AnalyticsPlacementId = "store";
-
-    bool isBuying;
 
     public bool CheckResources(CurrencyVo price)
     {
@@ -42,22 +40,10 @@ public sealed class ShopTill(IPlayerResourceService playerResourceService, IIAPC
         signalBus.Fire(new SignalShopShow(section));
     }
 
-    /// One purchase at a time. A failed one is told by the store.
-    public void TryBuyForRealMoney(string productId, Action purchased)
+    public void TryBuyForRealMoney(string productId, Action give) => checkout.Buy(productId, product =>
     {
-        if (isBuying)
-            return;
-        isBuying = true;
-        iapController.PurchaseItem(productId, result =>
-        {
-            isBuying = false;
-            if (result.IsSucceeded)
-            {
-                purchased();
-                PurchaseEventsHelper.SendIapAnalytics(result.StoreItem!.Identifier, AnalyticsPlacementId);
-                UiSounds.Play("ui_buy_rare");
-            }
-            return result.IsSucceeded;
-        });
-    }
+        give();
+        PurchaseEventsHelper.SendIapAnalytics(product.Identifier, AnalyticsPlacementId);
+        UiSounds.Play("ui_buy_rare");
+    });
 }

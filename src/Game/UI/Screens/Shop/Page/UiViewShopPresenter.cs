@@ -1,5 +1,5 @@
 using Brakkel.Ads;
-using Brakkel.Battle.Levels;
+using Brakkel.Commerce;
 using Brakkel.Composition;
 using Brakkel.Engine;
 using Brakkel.Meta;
@@ -10,8 +10,8 @@ namespace Brakkel.UI;
 
 /// The page on which all is sold. Each kind of goods has a class of its own.
 public sealed class UiViewShopPresenter(
-    DiContainer scene, SignalBus signalBus, IChestDataService chestDataService, AdChestDataService adChestDataService, IChestOpening chestOpening,
-    UiViewAdChestInfoPresenter adChestInfoPresenter, UiViewMainMenuTopPanelPresenter topPanelPresenter, TutorialStatusService tutorialStatusService, ILevelService levelService, IPlayer player)
+    DiContainer scene, SignalBus signalBus, AdChestDataService adChestDataService, RewardGiver rewardGiver, ShowRewardsService showRewardsService,
+    UiViewAdChestInfoPresenter adChestInfoPresenter, UiViewMainMenuTopPanelPresenter topPanelPresenter, TutorialStatusService tutorialStatusService, IPlayer player)
     : AbstractMainMenuPage, IShopPage, IDisposable
 {
     /// From this level on it is always open.
@@ -48,7 +48,7 @@ public sealed class UiViewShopPresenter(
 
     void OnServiceInitialized()
     {
-        View.AdChestPanel.InitView(chestDataService, adChestDataService, chestOpening, player);
+        View.AdChestPanel.InitView(adChestDataService, rewardGiver, showRewardsService);
         View.AdChestPanel.ButtonInfo.Clicked.Subscribe(_ => adChestInfoPresenter.ShowAdChestReward(adChestDataService.GetChestId())).AddTo(Disposables);
         chests.InitChests();
         packs.Init();
@@ -83,7 +83,7 @@ public sealed class UiViewShopPresenter(
         pass.ConfigurePriceAndVisibility();
     }
 
-    public bool IsShopAvailable() => levelService.LevelOf(player) >= ShopUnlockJourney || !player.DataVo.IsShopLocked;
+    public bool IsShopAvailable() => player.AbsoluteLevel() >= ShopUnlockJourney || !player.DataVo.IsShopLocked;
     public void LockPage() => View.LockPage();
     public void UnlockPage() => View.UnlockPage();
 

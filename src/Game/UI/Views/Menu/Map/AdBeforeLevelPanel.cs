@@ -3,6 +3,7 @@ using Brakkel.Ads;
 using Brakkel.Composition;
 using Brakkel.Engine;
 using Brakkel.Meta;
+using Brakkel.Platform;
 using Modules.General.Abstraction;
 using R3;
 
@@ -52,7 +53,8 @@ public sealed class AdBeforeLevelPanel : Component
     {
         if (player.DataVo.IsAdBeforeLevelActivated)
             return State.activated;
-        return DataHub.Instance.AdBeforeLevelData.AdsBeforeLevel.FirstOrDefault() is { } advert && player.DataVo.LastTimeAdBeforeLevelWatched.AddMinutes(advert.CooldownMinutes) < Clock.Now
+        return DataHub.Instance.AdBeforeLevelData.AdsBeforeLevel.FirstOrDefault() is { } advert
+            && WallClock.AtLatest(ref player.DataVo.LastTimeAdBeforeLevelWatched, Clock.Now).AddMinutes(advert.CooldownMinutes) < Clock.Now
             ? State.ready
             : State.cooldown;
     }

@@ -1,0 +1,9 @@
+using Brakkel.Engine;
+
+namespace Brakkel.Composition;
+
+/// This text cannot be empty.
+public sealed class NeededAttribute : FieldRuleAttribute
+{
+    public override string? FindFault(object value) => value is "" ? "It is empty." : null;
+}

@@ -1,0 +1,12 @@
+using System.Globalization;
+using Brakkel.Engine;
+
+namespace Brakkel.Composition;
+
+/// This number, or each of a list, has limits.
+public class WithinAttribute(float least, float most) : FieldRuleAttribute
+{
+    public override string? FindFault(object value) => FindFault(Convert.ToSingle(value, CultureInfo.InvariantCulture), least, most);
+
+    internal static string? FindFault(float number, float least, float most) => number < least ? $"{number} is below {least}." : number > most ? $"{number} is above {most}." : null;
+}

@@ -1,0 +1,31 @@
+using System.Reflection;
+using Brakkel.Engine;
+
+namespace Brakkel.Composition;
+
+/// A column of settings, read like a row: its cells go by the keys of their rows. Where one is wrong, only that setting keeps its value.
+public sealed class SheetColumn : SheetRow
+{
+    readonly Dictionary<string, SheetRow> rows;
+    readonly string name;
+
+    public SheetColumn(Dictionary<string, SheetRow> rows, string name) : base(rows.Values.First().Head, 1)
+    {
+        (this.rows, this.name) = (rows, name);
+        foreach (var (key, row) in rows)
+            ParamToValue[key] = row.GetString(name);
+    }
+
+    /// Counted from 1.
+    public static IEnumerable<(int Number, SheetColumn Settings)> OfChapters(Dictionary<string, SheetRow> rows)
+    {
+        for (int n = 1; rows.Values.First().Head.Names.Contains($"chapter_{n}"); n++)
+            yield return (n, new(rows, $"chapter_{n}"));
+    }
+
+    internal override string PlaceOf(string key) => rows.TryGetValue(key, out var row) ? row.PlaceOf(name) : Head.File;
+
+    internal override void Fill(object target, FieldInfo field, TableValue key) => TryRead(_ => base.Fill(target, field, key));
+
+    internal override ContentException Missing(string key) => Head.Lost.GetValueOrDefault(key) ?? new(Head.File, $"There is no row '{key}'.");
+}

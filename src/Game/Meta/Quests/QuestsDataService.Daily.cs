@@ -1,0 +1,77 @@
+using Brakkel.Composition;
+using Brakkel.Core;
+using Brakkel.Engine;
+using Brakkel.Platform;
+
+namespace Brakkel.Meta;
+
+public sealed partial class QuestsDataService
+{
+    const int QuestsPerDay = 10;
+
+    IEnumerable<QuestInfo> DailyQuests => (data.ActiveDailyQuests ?? []).Select(questsData.GetQuestInfo).OfType<QuestInfo>();
+
+    public QuestDailyMilestoneReward? NextMilestone =>
+        questsData.QuestDailyMilestoneRewards.Where(m => !IsMilestoneClaimed(m)).MinBy(static m => m.RequiredCount) is { } next && IsReached(next) ? next : null;
+
+    public bool IsMilestoneClaimed(QuestDailyMilestoneReward milestone) => data.ClaimedMilestones?.Contains(milestone.RequiredCount) == true;
+    bool IsReached(QuestDailyMilestoneReward milestone) => data.MedalsForDayCollected >= milestone.RequiredCount;
+
+    void MarkDailyQuest(QuestInfo quest)
+    {
+        (data.DailyClaimed ??= []).Add(quest.questId);
+        data.MedalsForDayCollected += quest.QuestRewards.Where(static r => r is { Type: RewardType.Currency, SubtypeAsCurrency: ECurrencyType.BattlePassMedals }).Sum(static r => r.Count);
+    }
+
+    public GivenRewards? ClaimReward(QuestDailyMilestoneReward milestone)
+    {
+        if (IsMilestoneClaimed(milestone) || !IsReached(milestone))
+            return null;
+        (data.ClaimedMilestones ??= []).Add(milestone.RequiredCount);
+        var given = rewardGiver.GiveFree(milestone.Rewards);
+        Save();
+        return given;
+    }
+
+    bool CheckIfUpdateRequired() => GetTimeToNewDailyQuests() < TimeSpan.Zero;
+    public TimeSpan GetTimeToNewDailyQuests() => WallClock.Until(WallClock.AtLatest(ref data.LastDailyQuestsUpdate, Clock.Now.Date).AddDays(1));
+
+    public bool TryUpdateDailyQuests()
+    {
+        if (!CheckIfUpdateRequired())
+            return false;
+        // What the player reached the day before and did not take is his.
+        if (data.ActiveDailyQuests is not null)
+            while (NextMilestone is { } milestone)
+                ClaimReward(milestone);
+        ClearDailyQuests();
+        data.ActiveDailyQuests = DrawDailyQuests();
+        data.LastDailyQuestsUpdate = Clock.Now.Date;
+        Save();
+        return true;
+    }
+
+    public void ClearDailyQuests()
+    {
+        (data.ClaimedMilestones ??= []).Clear();
+        (data.ActiveDailyQuests ??= []).Clear();
+        (data.DailyClaimed ??= []).Clear();
+        (data.DailyQuestSteps ??= []).Clear();
+        data.MedalsForDayCollected = 0;
+    }
+
+    List<string> DrawDailyQuests()
+    {
+        var candidates = questsData.GetDailyQuests();
+        List<string> drawn = [];
+        while (drawn.Count < QuestsPerDay && candidates.RandomObject() is { } quest)
+        {
+            candidates.Remove(quest);
+            CreateQuestDailyData(quest.questId);
+            drawn.Add(quest.questId);
+        }
+        return drawn;
+    }
+
+    public void CreateQuestDailyData(string questId) => (data.DailyQuestSteps ??= []).TryAdd(questId, 0);
+}
