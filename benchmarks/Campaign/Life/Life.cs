@@ -35,6 +35,8 @@ sealed class Life(int seed, Habits habits)
     readonly List<string> journal = [], troubles = [];
     readonly Books books = new();
     readonly Diary diary = new();
+    Witness witness = null!;
+    string lastThing = "";
     Random lots = null!;
     /// When the game was last started.
     DateTime start = birth;
@@ -52,6 +54,7 @@ sealed class Life(int seed, Habits habits)
     public bool Live(int days)
     {
         long began = Stopwatch.GetTimestamp();
+        witness = new(Complain, () => State == EGameState.InGame ? "battle" : lastThing);
         for (int day = 0; day < days && troubles.Count == 0; day++)
         {
             string summary = "";
@@ -66,6 +69,8 @@ sealed class Life(int seed, Habits habits)
             Console.WriteLine($"seed {seed} {habits.Name,-8} day {day + 1,2}: {summary}, {diary.Won} won, {diary.Lost} lost, {books.Checked} rewards checked; {Stopwatch.GetElapsedTime(began).TotalSeconds:0} s, {bytes / 1e6:0} MB");
         }
         diary.Write(days);
+        foreach (var (what, count) in witness.Never)
+            Console.WriteLine($"never seen: {count} {what}");
         StaticState.Reset();
         if (troubles.Count == 0)
             Directory.Delete(folder, recursive: true);
@@ -114,7 +119,7 @@ sealed class Life(int seed, Habits habits)
 
     void Play()
     {
-        string lastThing = "";
+        lastThing = "";
         var person = new Person(lots, habits, press =>
         {
             lastThing = press;
@@ -177,6 +182,7 @@ sealed class Life(int seed, Habits habits)
         {
             books.Listen();
             diary.Listen();
+            witness?.Listen();
         });
     }
 
@@ -202,6 +208,7 @@ sealed class Life(int seed, Habits habits)
     void Restart()
     {
         var left = Record.OfNow();
+        witness.Last = Clock.RealTime;
         Application.ReportQuit();
         // A new day may have begun meanwhile, whose deals and quests come with the next start.
         if (hasSlept)

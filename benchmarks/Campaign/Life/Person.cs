@@ -33,7 +33,7 @@ sealed class Person(Random lots, Habits habits, Action<string> tell)
     public bool Act()
     {
         if (Battle?.LevelChildContainer is { } level && level != battlefield)
-            Steer((battlefield = level).SceneObject);
+            Hands.Lead((battlefield = level).SceneObject, habits.Skill);
         foreach (string name in pressed.Keys)
             pressed[name] *= Patience;
         if (habits.IsCurious && lots.NextDouble() < KeyPress)
@@ -58,13 +58,6 @@ sealed class Person(Random lots, Habits habits, Action<string> tell)
         Input.Raw.Wheel = new(0, notches);
         GameLoop.Advance(0.3);
     }
-
-    void Steer(SceneObject level) => _ = habits.Skill switch
-    {
-        Skill.Weak => level.AddComponent<Wanderer>(),
-        Skill.Good => level.AddComponent<Dancer>(),
-        _ => (Component)level.AddComponent<Guide>(),
-    };
 
     Thing? Choose(List<Thing> things)
     {

@@ -34,7 +34,10 @@ static class OverruledCheck
             return;
         if (written is IDictionary map && loaded is IDictionary loadedMap)
             foreach (var (entry, key) in value.EnumerateObject().Zip(map.Keys.Cast<object>()))
-                Compare(file, $"{member}.{entry.Name}", entry.Value, map[key], loadedMap[key]);
+                if (loadedMap.Contains(key))
+                    Compare(file, $"{member}.{entry.Name}", entry.Value, map[key], loadedMap[key]);
+                else
+                    ContentReport.Mistake(file, $"{member}.{entry.Name}", "No row of its table tells of it, so the game leaves it out.");
         else if (written is IList list && loaded is IList loadedList)
             for (int i = 0; i < list.Count && i < value.GetArrayLength(); i++)
                 Compare(file, $"{member}[{i}]", value[i], list[i], loadedList.Count > i ? loadedList[i] : null);

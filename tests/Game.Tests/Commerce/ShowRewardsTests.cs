@@ -76,4 +76,15 @@ public sealed class ShowRewardsTests : CommerceTest
         goOn();
         Assert.Equal("second", shown[^1]);
     }
+
+    [Fact]
+    public void What_waits_is_seen_although_somebody_before_it_has_failed()
+    {
+        Begin();
+        isSlow = true;
+        Get<ShowRewardsService>().ShowAndApplyRewards([RewardData.Create("Currency_Soft", 1)!], static () => throw new InvalidDataException());
+        Get<ShowRewardsService>().ShowAndApplyRewards([RewardData.Create("Currency_Hard", 2)!]);
+        Assert.Throws<InvalidDataException>(goOn!);
+        Assert.Equal(["Soft1", "Hard2"], shown);
+    }
 }

@@ -31,7 +31,7 @@ public class ShopData : TableBasedDataAsset
     public override async Task<bool> LoadFromTable(IReadOnlyDictionary<string, int> sheetNameToGid, int timeOffset) =>
         await ReadTable(sheetName, sheetNameToGid, timeOffset) is { } text && ParseData(text);
 
-    /// Rows find their packs by the slot. A pack whose row is wrong is not sold: nobody knows what it costs.
+    /// Rows find their packs by the slot. A pack without a row that can be read is not sold: nobody knows what it costs.
     public bool ParseData(string text)
     {
         var rows = CommonContentSettings.ParseSingeKeyManyRowsData(text);
@@ -39,13 +39,20 @@ public class ShopData : TableBasedDataAsset
             & Read("SoftCurrency", softInfoPathsByIdes, static p => p.Slot, static (p, row) => p.SetRemoteData(row))
             & Read("HardCurrency", hardInfoPathsByIdes, static p => p.Slot, static (p, row) => p.SetRemoteData(row));
 
-        bool Read<T>(string section, Dictionary<string, T> packs, Func<T, int> slotOf, Action<T, SheetRow> fill) => rows[section].ReadEach(row =>
+        bool Read<T>(string section, Dictionary<string, T> packs, Func<T, int> slotOf, Action<T, SheetRow> fill)
         {
-            int slot = row.GetInt("Slot");
-            string id = packs.FirstOrDefault(p => slotOf(p.Value) == slot).Key ?? throw new InvalidDataException($"There is no pack in slot {slot}.");
-            if (!row.TryRead(r => fill(packs[id], r)))
+            var unpriced = packs.Keys.ToHashSet();
+            bool areRead = rows.GetValueOrDefault(section, []).ReadEach(row =>
+            {
+                int slot = row.GetInt("Slot");
+                string id = packs.FirstOrDefault(p => slotOf(p.Value) == slot).Key ?? throw new InvalidDataException($"There is no pack in slot {slot}.");
+                fill(packs[id], row);
+                unpriced.Remove(id);
+            });
+            foreach (string id in unpriced)
                 packs.Remove(id);
-        });
+            return areRead;
+        }
     }
 
     internal static CurrencyVo ReadPrice(SheetRow row) => new(row.GetEnum<ECurrencyType>("Price Currency Type"), row.GetCount("Price"));

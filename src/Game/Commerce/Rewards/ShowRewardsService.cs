@@ -26,12 +26,12 @@ public sealed class ShowRewardsService(RewardGiver rewardGiver, IRewardsPopup re
             waiting.Enqueue((given, onAllRewardedShowed));
             return;
         }
+        var infos = rewardsPresenter.GetInfos([.. given.Things.Select(static t => t.Reward)]).Zip(given.Things, static (info, thing) => info with { isNew = thing.IsNew }).ToList();
+        var chests = new Queue<ChestRewardDto>(given.Chests);
         isShowing = true;
         // A battle that waits for a purchase waits until the player has seen what he got.
         var pause = gamePause.IsHeld ? gamePause.Hold() : null;
-        var chests = new Queue<ChestRewardDto>(given.Chests);
-        rewardsPresenter.ShowRewards([.. rewardsPresenter.GetInfos([.. given.Things.Select(static t => t.Reward)])
-            .Zip(given.Things, static (info, thing) => info with { isNew = thing.IsNew })], ShowNextChest);
+        rewardsPresenter.ShowRewards(infos, ShowNextChest);
 
         void ShowNextChest()
         {
@@ -42,10 +42,16 @@ public sealed class ShowRewardsService(RewardGiver rewardGiver, IRewardsPopup re
             }
             isShowing = false;
             pause?.Dispose();
-            onAllRewardedShowed?.Invoke();
-            // What follows from these rewards comes before the others.
-            if (!isShowing && waiting.TryDequeue(out var next))
-                Show(next.Given, next.OnShown);
+            try
+            {
+                onAllRewardedShowed?.Invoke();
+            }
+            finally
+            {
+                // What follows from these rewards comes before the others.
+                if (!isShowing && waiting.TryDequeue(out var next))
+                    Show(next.Given, next.OnShown);
+            }
         }
     }
 }

@@ -1,20 +1,34 @@
+using Brakkel.Battle.Levels;
 using Brakkel.Engine;
 using Brakkel.UI;
 
 namespace Brakkel.Composition;
 
-/// Each chapter needs its board on the map, with a place for each level.
+/// Each chapter needs its board on the map, with a place for each level, and its part of what grows with the campaign.
 static class ChapterCheck
 {
-    const string Map = "Screens/map.txt";
+    const string Map = "Screens/map.txt", Farm = "Data/LevelsData/Data_FarmLevels", Events = "Data/LevelsData/Data_EventMode";
 
     public static void Run()
     {
         var boards = Screens.Find(nameof(UiViewsMainMenuLocations))!.GetComponent<UiViewsMainMenuLocations>()!.Locations;
+        var (farm, events, deals) = (Assets.Load<FarmLevelsData>(Farm)!, Assets.Load<EventModeData>(Events)!, DataHub.Instance.ShopData.DailyDealsShopInfo);
+        int levels = 0;
         foreach (var (i, chapter) in DataHub.Instance.Chapter.GetAdventureLocations.Index())
+        {
+            levels += chapter.Locations.Count;
             if (i >= boards.Count)
                 ContentReport.Mistake(Map, $"Locations[{i}]", $"The chapter '{chapter.Name}' has no board.");
             else if (boards[i].ButtonsLocationMarker.Count != chapter.Locations.Count)
                 ContentReport.Mistake(Map, $"Locations[{i}]", $"The board of '{chapter.Name}' has {boards[i].ButtonsLocationMarker.Count} places for {chapter.Locations.Count} levels.");
+            if (Enumerable.Range(0, farm.GetDifficultiesCount()).Any(difficulty => farm.GetFarmPoolCount(i, difficulty) == 0))
+                ContentReport.Mistake(Farm + ".json", "ParametersByDifficulty", $"The chapter '{chapter.Name}' has no levels for a difficulty.");
+            if (events.GetEventsCount(i) == 0)
+                ContentReport.Mistake(Events + ".json", "eventsByChapters", $"The chapter '{chapter.Name}' has no events.");
+            if (!deals.ChapterToDailyDealsInfo.ContainsKey(i + 1))
+                ContentReport.Mistake("Tables/DailyDeals.csv", "", $"The chapter '{chapter.Name}' has no deals.");
+        }
+        if (farm.GetDifficultyParameters(0, levels - 1) is null)
+            ContentReport.Mistake("Tables/Farm.csv", "", $"There are fewer rows than the campaign's {levels} levels.");
     }
 }

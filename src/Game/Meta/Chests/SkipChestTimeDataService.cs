@@ -31,7 +31,7 @@ public sealed class SkipChestTimeDataService(DelayService delayService, BrakkelA
     }
 
     public bool IsLimitReached() =>
-        BonusChestVo.IsLimitReached || adManagerProvider.GetPlacementShowCountSinceDate(AdPlacement, BonusChestVo.LimitReachedTime) >= abTestModel.CountShowInDay;
+        BonusChestVo.IsLimitReached || adManagerProvider.GetPlacementShowCountSinceDate(AdPlacement, WallClock.AtLatest(ref BonusChestVo.LimitReachedTime, Clock.Now)) >= abTestModel.CountShowInDay;
 
     public void ReachLimit()
     {

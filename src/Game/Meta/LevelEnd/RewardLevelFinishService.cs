@@ -135,7 +135,7 @@ public sealed class RewardLevelFinishService(
         .. award.RewardsCurrency.Select(c => rewardsController.CreateCurrencyReward(c.Type, c.Amount)),
         .. award.RewardsSquads.Select(s => rewardsController.CreateCardReward(s.squadType, s.Count)),
         .. award.RewardsSpells.Select(s => rewardsController.CreateCardReward(s.spellType, s.Count)),
-        .. award.RewardsChests.Where(_ => opensChests).Select(static c => new RewardData { Type = RewardType.Chest, Subtype = c.Id, Count = 1 }),
+        .. award.RewardsChests.Where(_ => opensChests).Select(static c => RewardGiver.OneChest(c.Id)),
     ]);
 
     void ShowResultWindows(LevelCompleteData result, ReceivedAwardDto award)

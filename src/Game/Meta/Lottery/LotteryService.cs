@@ -23,6 +23,7 @@ public sealed class LotteryService(SignalBus signalBus, DelayService delayServic
         subscription = eventsService.PlayerEvents.OnAllLotteryRewardTook.Subscribe(TakePattern);
         signalBus.Subscribe<SignalAdShown>(CountAsWatcher);
         signalBus.Subscribe<SignalDelayExpired>(EndAdStatus);
+        delayService.Limit(UpdateLotteryAdStatusId, TimeSpan.FromDays(ResetAdStatusPeriodInDays));
     }
 
     public void Dispose()

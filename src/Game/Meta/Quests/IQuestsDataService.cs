@@ -9,6 +9,9 @@ public interface IQuestsDataService
     int CurrentQuestBlock { get; }
     int CurrentMainQuestIndex { get; }
     int MainQuestNumber { get; }
+    /// Null when the player has done them all.
+    QuestInfo? MainQuest { get; }
+    IEnumerable<QuestInfo> BlockQuests { get; }
 
     /// Whoever adds a step asks for the save.
     void IncrementQuestCurrentStep(string questId);

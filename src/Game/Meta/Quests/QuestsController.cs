@@ -87,7 +87,7 @@ public sealed class QuestsController(
     {
         bool needSave = CheckQuests(questsData.GetQuestBlock(questsDataService.CurrentQuestBlock)?.questsIds, onNormalQuestCompleted);
         needSave |= CheckQuests(questsDataService.DataVo.ActiveDailyQuests, onDailyQuestCompleted);
-        if (questsData.GetMainQuestInfo(questsDataService.CurrentMainQuestIndex) is { } main && CheckQuest(main, goal, eventParameter, fromStorage))
+        if (questsDataService.MainQuest is { } main && CheckQuest(main, goal, eventParameter, fromStorage))
         {
             AddStep(main, onMainQuestCompleted);
             needSave = true;
@@ -127,9 +127,7 @@ public sealed class QuestsController(
         return string.IsNullOrEmpty(expected) || expected == eventParameter;
     }
 
-    public bool HasFrequentQuests() =>
-        questsData.GetQuestBlock(questsDataService.CurrentQuestBlock) is { } block
-        && Array.Exists(block.questsIds, id => questsData.GetQuestInfo(id) is { } quest && inGameFrequentQuests.Contains(quest.type));
+    public bool HasFrequentQuests() => questsDataService.BlockQuests.Any(static quest => inGameFrequentQuests.Contains(quest.type));
 
     /// For the lesson that shows the player his quests: the first block begins anew, with one battle already in it.
     public void SetCurrentQuestToTutorial()

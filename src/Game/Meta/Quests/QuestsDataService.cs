@@ -17,9 +17,8 @@ public sealed partial class QuestsDataService(ICardsDataService cardsDataService
     public int CurrentQuestBlock => data.CurrentQuestBlock;
     public int CurrentMainQuestIndex => data.CurrentMainQuestIndex;
     public int MainQuestNumber => data.MainQuestNumber;
-
-    QuestInfo? MainQuest => questsData.GetMainQuestInfo(data.CurrentMainQuestIndex);
-    IEnumerable<QuestInfo> BlockQuests => (questsData.GetQuestBlock(data.CurrentQuestBlock)?.questsIds ?? []).Select(questsData.GetQuestInfo).OfType<QuestInfo>();
+    public QuestInfo? MainQuest => questsData.GetMainQuestInfo(data.CurrentMainQuestIndex);
+    public IEnumerable<QuestInfo> BlockQuests => (questsData.GetQuestBlock(data.CurrentQuestBlock)?.questsIds ?? []).Select(questsData.GetQuestInfo).OfType<QuestInfo>();
 
     public void Initialize()
     {

@@ -5,7 +5,7 @@ namespace Brakkel.Meta;
 
 /// The one way to give the player something, whatever it is and wherever it comes from. Giving comes first and takes no time;
 /// whoever wants it seen shows the answer afterwards. What is taken for it, and the mark that it was given, belong to the same frame.
-public sealed class RewardGiver(RewardsController rewardsController, IChestDataService chestDataService, ICardsDataService cardsDataService, IPlayer player, IPlayerResourceService playerResourceService)
+public sealed class RewardGiver(RewardsController rewardsController, IChestDataService chestDataService, ICardsDataService cardsDataService, IPlayerResourceService playerResourceService)
 {
     /// Chapters count from 1. Without one, chests hold what belongs to the player's present chapter.
     public GivenRewards Give(IEnumerable<RewardData> rewards, int? chapter = null)
@@ -21,8 +21,10 @@ public sealed class RewardGiver(RewardsController rewardsController, IChestDataS
         return given;
     }
 
+    public static RewardData OneChest(string chestId) => new() { Type = RewardType.Chest, Subtype = chestId, Count = 1 };
+
     /// Where a reward of chests means one of them, whatever its count.
-    public static RewardData OneChest(RewardData reward) => reward.Type == RewardType.Chest ? new() { Type = reward.Type, Subtype = reward.Subtype, Count = 1 } : reward;
+    public static RewardData OneChest(RewardData reward) => reward.Type == RewardType.Chest ? OneChest(reward.Subtype) : reward;
 
     public GivenRewards Give(RewardData reward) => Give([reward]);
     public GivenRewards Give(ECurrencyType type, int count) => Give(rewardsController.CreateCurrencyReward(type, count));
@@ -53,7 +55,7 @@ public sealed class RewardGiver(RewardsController rewardsController, IChestDataS
             Log.Error($"[RewardGiver] There is no chest {chestId}.");
             return null;
         }
-        chestDataService.CollectReward(chestId, chapter ?? player.CurrentChapter + 1, out var cards, out var newCards, out var currencies, isAdReward);
+        chestDataService.CollectReward(chestId, chapter ?? ChestVo.ChapterNotSet, out var cards, out var newCards, out var currencies, isAdReward);
         return new(chest, cards, newCards, currencies);
     }
 

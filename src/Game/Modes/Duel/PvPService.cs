@@ -18,6 +18,7 @@ public sealed partial class PvPService(
     SignalBus signalBus,
     TriggerService triggerService,
     IPlayerResourceService playerResourceService,
+    RewardGiver rewardGiver,
     ILocalizationProvider localizationProvider,
     IPlayer player,
     IStateChangeController stateChangeController,
@@ -254,7 +255,7 @@ public sealed partial class PvPService(
         if (IsPlayerVictory)
         {
             PvPVo.IsPlayerVictory = false;
-            player.SetCurrencySoft(player.CurrencySoft.Value + PvPVo.VictoryRewardSoft);
+            rewardGiver.Give(ECurrencyType.Soft, PvPVo.VictoryRewardSoft);
             onReceivedReward.OnNext(Unit.Default);
         }
         Save();

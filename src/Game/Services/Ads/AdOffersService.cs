@@ -65,7 +65,8 @@ public sealed class AdOffersService(
             ShowAdvert(adPlacement, reward, result =>
             {
                 window.Lock(false);
-                if (result != AdActionResultType.Success)
+                // Whoever has closed it meanwhile has gone on already.
+                if (result != AdActionResultType.Success || !window.IsShow())
                     return;
                 window.Hide();
                 completeCallback();

@@ -47,6 +47,8 @@ public sealed class BrokenContentTests : GameTest
         ("Effects/Trail_Star.json", null, "", "Prefabs/Bullets/Bullets_Star.json: EffectPlayer.effect: There is no file Effects/Trail_Star.json."),
         ("Maps/Chapter1/Picket.json", "\"tiles\":[", "\"tiles\":[{\"name\":\"Floor\",\"x\":30,\"y\":-1,\"z\":30},", "Maps/Chapter1/Picket.json: x 30, z 30: Nobody can reach this floor."),
         ("Screens/map.txt", "    use chapter-harbour 0 -2130 field=Locations[2]\n", "", "Screens/map.txt: Locations[2]: The chapter 'ClockworkHarbour' has no board."),
+        ("Tables/Farm.csv", "\n34,", "\n,", "Tables/Farm.csv: There are fewer rows than the campaign's 34 levels."),
+        ("Data/Dialogs/Data_Dialogs.json", "\"PowderYard\"", "\"PowderYart\"", "Data/Dialogs/Data_Dialogs.json: storyDialogs[2]: There is no level 'PowderYart'."),
     ];
 
     [Fact]
@@ -63,6 +65,18 @@ public sealed class BrokenContentTests : GameTest
         PlainPlayer.StartGame();
         PlainPlayer.Play(1);
         Assert.All(unreadable, m => Assert.Contains(m.Told, Logged));
+    }
+
+    /// Without these there is no game. The program tells its user what the error says.
+    [Theory]
+    [InlineData("Data/Enemies/Data_Enemies.json", 5)]
+    [InlineData("Data/Heroes/Data_Squads.json", 3)]
+    [InlineData("Languages/English.json", 3)]
+    public void ACommaThatIsMissingEndsTheStart(string file, int line)
+    {
+        string before = ContentFiles.ReadText(file).Split('\n')[line - 2];
+        Break([(file, before, before.TrimEnd(','), "")]);
+        Assert.StartsWith($"{file}:{line}: ", Assert.Throws<ContentException>(PlainPlayer.StartGame).Message);
     }
 
     IReadOnlyList<string> Find((string, string?, string, string)[] mistakes)

@@ -31,7 +31,7 @@ public class RewardTests : ProfileTest
     [Fact]
     public void Only_what_comes_free_stops_at_the_most_tickets_and_nothing_takes_any_away()
     {
-        var giver = new RewardGiver(rewards, null!, Profile.Cards, Profile.Player, Profile.Resources);
+        var giver = new RewardGiver(rewards, null!, Profile.Cards, Profile.Resources);
         int most = Assets.Load<EventModeData>("Data/LevelsData/Data_EventMode")!.MaxTickets;
         Profile.Player.SetCurrencyEventTickets(most - 2);
         Assert.Equal([2], giver.GiveFree(ECurrencyType.EventTickets, 5).Money.Select(static m => m.Amount));

@@ -74,6 +74,22 @@ public class AdvertFeaturesTests : WholeGameTest
     }
 
     [Fact]
+    public void An_advert_pays_although_its_offer_was_closed_meanwhile()
+    {
+        var late = new LateAdverts();
+        int gems = Player.CurrencyHard.Value;
+        Offers.ShowAdOfferPopupFlow(Gems, () => completed++);
+        GameLoop.Advance(1);
+        Press(Shown<UiViewAdOfferConfirmWatch>().WatchButton);
+        Finger.Tap(Key.Escape);
+        late.End();
+        GameLoop.Advance(0.5);
+        Press(Shown<UiViewRewards>().backgroundButton);
+        Assert.Equal((1, gems + 5), (completed, Player.CurrencyHard.Value));
+        Assert.DoesNotContain(Logged, static l => l.Contains("Exception"));
+    }
+
+    [Fact]
     public void After_a_win_a_chest_may_be_left_alone()
     {
         Offers.ShowAdOfferPopupFlow(AfterWin, () => completed++);

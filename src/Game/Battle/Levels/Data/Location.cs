@@ -33,7 +33,6 @@ public class Location : DataAsset
     public float AttackDifficultyMultiplier => attackDifficultyMultiplier;
     public List<EnemyTypeItem> EnemyTypes => enemyTypes;
     public bool HasBossInLevel => hasBossInLevel;
-    public List<string> EnemyFactions => enemyFactions;
     public int RecommendedGroupPower => recommendedGroupPower;
     public bool HasBonusChest => hasBonusChest;
     public bool ShowBottomClouds => showBottomClouds;
@@ -98,6 +97,17 @@ public class Location : DataAsset
             string count = string.Format(LoseCountSheetKey, i), modifier = string.Format(ModifierSheetKey, i);
             if (row.Has(count) && !row.GetString(modifier).IsNullEmptyOrNone())
                 loseDecreaseModels.Add(new() { CountLose = row.GetCount(count), DecreaseCoefficient = row.GetChance(modifier) });
+        }
+    }
+
+    /// In the order in which one meets them.
+    public List<string> EnemyFactions
+    {
+        get
+        {
+            if (enemyFactions.Count == 0)
+                SetEnemiesFactionsFromSpawners();
+            return enemyFactions;
         }
     }
 

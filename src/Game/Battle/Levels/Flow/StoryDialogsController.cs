@@ -37,7 +37,7 @@ public sealed class StoryDialogsController(UiViewDialogPresenter dialogPresenter
     {
         var phrases = new List<PhraseInfo>();
         foreach (var speaker in dialogsCache.GetValueOrDefault(journey)?.roomDialogsInfo.Find(r => r.room == room)?.phrasesBy ?? [])
-            phrases.Add(new() { character = speaker, phrase = localizationProvider.Get($"Dialog_{journey}_{journeyDialogIndex++}") });
+            phrases.Add(new() { character = speaker, phrase = localizationProvider.Get(JourneyDialogsInfo.TextOf(journey, journeyDialogIndex++)) });
         return phrases;
     }
 

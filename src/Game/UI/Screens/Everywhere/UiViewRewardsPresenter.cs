@@ -129,9 +129,15 @@ public sealed class UiViewRewardsPresenter(ICardsDataService cardsDataService, I
         {
             View.Animator.ResetToEntry();
             SetCurrentReward();
-            return;
         }
-        Hide();
+        else
+            Hide();
+    }
+
+    /// Whoever hides it, what follows from the rewards must go on.
+    public override void Hide()
+    {
+        base.Hide();
         var told = onHideCallBack;
         onHideCallBack = null;
         told?.Invoke();

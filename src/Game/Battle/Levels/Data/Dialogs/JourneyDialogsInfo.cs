@@ -1,8 +1,9 @@
 using Brakkel.Composition;
+using Brakkel.Engine;
 
 namespace Brakkel.Battle.Levels;
 
-public class JourneyDialogsInfo
+public class JourneyDialogsInfo : IWholeContent
 {
     /// The name of the location's asset.
     public string journey = "";
@@ -10,4 +11,11 @@ public class JourneyDialogsInfo
 
     public static List<string> AllJourneysNames =>
         [.. DataHub.Instance.Chapter.GetAdventureLocations.SelectMany(c => c.Locations).Select(l => l.Name)];
+
+    /// The phrases are counted through all rooms.
+    public static string TextOf(string journey, int phrase) => $"Dialog_{journey}_{phrase}";
+
+    public string? FindFault() => !AllJourneysNames.Contains(journey) ? $"There is no level '{journey}'."
+        : Enumerable.Range(0, roomDialogsInfo.Sum(static room => room.phrasesBy.Count))
+            .Select(phrase => Known.FindFault(Named.Text, TextOf(journey, phrase))).FirstOrDefault(static fault => fault is not null);
 }

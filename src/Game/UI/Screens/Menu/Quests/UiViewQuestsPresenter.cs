@@ -40,8 +40,6 @@ public sealed class UiViewQuestsPresenter(
 
     static ServicesHub Hub => ServicesHub.Instance;
     QuestsVo Record => questsDataService.DataVo;
-    QuestInfo? MainQuest => questsData.GetMainQuestInfo(questsDataService.CurrentMainQuestIndex);
-    IEnumerable<QuestInfo> BlockQuests => (questsData.GetQuestBlock(questsDataService.CurrentQuestBlock)?.questsIds ?? []).Select(questsData.GetQuestInfo).OfType<QuestInfo>();
 
     public override void Initialize()
     {
@@ -160,7 +158,7 @@ public sealed class UiViewQuestsPresenter(
     void SetQuestsBlock()
     {
         View.QuestItemsCollection.Clear();
-        foreach (var quest in BlockQuests.OrderBy(questsDataService.IsClaimed))
+        foreach (var quest in questsDataService.BlockQuests.OrderBy(questsDataService.IsClaimed))
             AddLine(View.QuestItemsCollection, quest);
         UpdateCounters();
         RefreshDebugButtons();
@@ -185,7 +183,7 @@ public sealed class UiViewQuestsPresenter(
     void SetMainQuest()
     {
         windowTitle = DefaultTitle;
-        if (MainQuest is { } quest)
+        if (questsDataService.MainQuest is { } quest)
         {
             Fill(View.MainQuestInfoItem, quest);
             windowTitle = $"Title_MainQuest_{questsDataService.MainQuestNumber + 1}";

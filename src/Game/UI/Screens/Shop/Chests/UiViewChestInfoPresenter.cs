@@ -74,7 +74,7 @@ public sealed class UiViewChestInfoPresenter(
     }
 
     /// Its window may be closed by now.
-    void OpenChest(ChestInfo chest) => showRewardsService.ShowAndApplyRewards([new() { Type = RewardType.Chest, Subtype = chest.Id, Count = 1 }], () =>
+    void OpenChest(ChestInfo chest) => showRewardsService.ShowAndApplyRewards([RewardGiver.OneChest(chest.Id)], () =>
     {
         if (IsShow())
             Hide();

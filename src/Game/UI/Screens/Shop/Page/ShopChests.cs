@@ -43,7 +43,7 @@ sealed class ShopChests(
 
     void BuyChest(string chestId, CurrencyVo price)
     {
-        if (till.TryBuy(price, () => showRewardsService.ShowAndApplyRewards([new() { Type = RewardType.Chest, Subtype = chestId, Count = 1 }])))
+        if (till.TryBuy(price, () => showRewardsService.ShowAndApplyRewards([RewardGiver.OneChest(chestId)])))
             PurchaseEventsHelper.SendIngamePurchaseAnalytics(chestId, AnalyticsPlacementId);
     }
 }

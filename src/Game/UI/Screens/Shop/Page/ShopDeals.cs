@@ -132,7 +132,7 @@ sealed class ShopDeals(
         if (chestDataService.GetChestInfo(chestId) is null)
             return;
         dailyDealsService.ShowChestAdReward();
-        showRewardsService.ShowAndApplyRewards([new() { Type = RewardType.Chest, Subtype = chestId, Count = 1 }]);
+        showRewardsService.ShowAndApplyRewards([RewardGiver.OneChest(chestId)]);
         UpdateDailyChestItem();
         PurchaseEventsHelper.SendDailyChestAnalytics(dailyDealsService.DailyChestsOpenedCount);
     }
