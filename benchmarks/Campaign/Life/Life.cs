@@ -2,6 +2,7 @@ using System.Diagnostics;
 using System.Globalization;
 using Brakkel.Ads;
 using Brakkel.Composition;
+using Brakkel.Core;
 using Brakkel.Engine;
 using Brakkel.Meta;
 using Modules.General.Abstraction;
@@ -183,6 +184,12 @@ sealed class Life(int seed, Habits habits)
             books.Listen();
             diary.Listen();
             witness?.Listen();
+            Services.GetRequiredService<IStoreManager>().AddPurchaseCompleteListener(result =>
+            {
+                if (result.IsSucceeded && habits.Money == 0)
+                    Complain("He has bought what he did not want.");
+                return result.IsSucceeded;
+            });
         });
     }
 

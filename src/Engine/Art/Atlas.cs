@@ -82,6 +82,8 @@ public static class Atlas
     }
 
     static int PageSize => scale <= 0.7f ? 2048 : 4096;
+    /// Nearly everything that a screen shows fits into the first page.
+    static int LaterPageSize => PageSize / 2;
 
     /// The picture is taken over at the beginning of a later frame.
     internal static void Draw(SpriteDrawing drawing)
@@ -106,7 +108,7 @@ public static class Atlas
         if (drawing.Round != Round)
             return;
         var (width, height) = (drawing.Width, drawing.Height);
-        if (width * height > LargestShared || width > PageSize / 2)
+        if (width * height > LargestShared || Math.Max(width, height) > LaterPageSize - 2 * AtlasPage.Gap)
             drawing.Place(new Texture(width, height, pixels), new(0, 0, 1, 1));
         else
         {
@@ -122,7 +124,7 @@ public static class Atlas
         foreach (var (page, room) in pages)
             if (page.Add(room, pixels, width, height) is { } uv)
                 return (page.Texture, uv);
-        var next = (Page: new AtlasPage(PageSize), Room: new Shelves(PageSize, 0, PageSize));
+        var next = (Page: new AtlasPage(LaterPageSize), Room: new Shelves(LaterPageSize, 0, LaterPageSize));
         pages.Add(next);
         return (next.Page.Texture, next.Page.Add(next.Room, pixels, width, height)!.Value);
     }

@@ -4,7 +4,7 @@ namespace Brakkel.Engine;
 sealed class AtlasPage(int size)
 {
     /// Free pixels around each, so that no neighbour shines through.
-    const int Gap = 1;
+    public const int Gap = 1;
 
     public readonly Texture Texture = new(size, size);
 

@@ -35,7 +35,6 @@ public static class Input
 
     public static bool IsHeld(Key key) => now[(int)key];
     public static bool IsPressed(Key key) => now[(int)key] && !before[(int)key];
-    public static bool IsReleased(Key key) => !now[(int)key] && before[(int)key];
     /// Pressed, or held for so long that it repeats.
     public static bool IsTyped(Key key) => IsPressed(key) || key == repeating && Clock.RealTime >= repeatsAt;
 

@@ -8,6 +8,10 @@ public static class Pointing
     /// So many pixels a finger must move before its press becomes a drag.
     const float DragStart = 10;
 
+    /// Seconds in which a second press at the same place belongs to the first. It was meant for what was there then, and presses nothing else:
+    /// who clicks twice on some goods has not seen yet that he is asked whether he wants to pay.
+    const double DoubleClick = 0.3;
+
     const int Fingers = 10;
 
     /// The fingers, then the other buttons of the mouse.
@@ -138,6 +142,7 @@ public static class Pointing
         public bool IsHeld { get; private set; }
         public TouchPhase? Phase { get; private set; }
         SceneObject? clickable;
+        (SceneObject? What, Vector2 Place, double At) lastClick = (null, default, double.NegativeInfinity);
 
         public void Step(Vector2? place, bool held)
         {
@@ -170,8 +175,13 @@ public static class Pointing
         void Press()
         {
             Event.PressPosition = Event.Position;
-            Select(Above<ISelected>(Event.Hit));
             clickable = Above<IPointerClicked>(Event.Hit);
+            if (clickable.Exists() && clickable != lastClick.What && Clock.RealTime - lastClick.At < DoubleClick && Vector2.Distance(Event.Position, lastClick.Place) < DragStart)
+            {
+                (clickable, Event.Pressed, Event.Dragged) = (null, null, null);
+                return;
+            }
+            Select(Above<ISelected>(Event.Hit));
             Event.Dragged = Above<IDragged>(Event.Hit);
             Event.Pressed = Above<IPointerDown>(Event.Hit) ?? clickable;
             Tell<IDragAwaited>(Event.Dragged, static (ear, e) => ear.WhenDragAwaited(e), Event);
@@ -210,7 +220,10 @@ public static class Pointing
             var clicked = clickable;
             LetGo();
             if (clicked.Exists() && clicked == Above<IPointerClicked>(Event.Hit))
+            {
+                lastClick = (clicked, Event.Position, Clock.RealTime);
                 Tell<IPointerClicked>(clicked, static (ear, e) => ear.WhenPointerClicked(e), Event);
+            }
             if (Event.IsDragging)
                 Tell<IDragEnded>(Event.Dragged, static (ear, e) => ear.WhenDragEnded(e), Event);
             (Event.IsDragging, Event.Dragged) = (false, null);
@@ -219,7 +232,7 @@ public static class Pointing
         public void Forget()
         {
             Event = new() { Finger = finger, Button = button };
-            (IsHeld, Phase, clickable) = (false, null, null);
+            (IsHeld, Phase, clickable, lastClick) = (false, null, null, (null, default, double.NegativeInfinity));
         }
     }
 }

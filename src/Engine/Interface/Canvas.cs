@@ -18,7 +18,7 @@ namespace Brakkel.Engine;
 /// layouts govern, and draws all of it anew.
 public sealed class Canvas : Component
 {
-    Vector2 referenceSize = new(1080, 1920);
+    static readonly Vector2 referenceSize = new(1080, 1920);
     float? match;
 
     /// A canvas of a higher layer lies above any of a lower one; within a layer the order decides, then the place in the scene.
@@ -28,13 +28,6 @@ public sealed class Canvas : Component
 
     /// For a canvas below another: sorted for itself. Without it, it is drawn at its place in the tree.
     public bool OverridesSorting { get; set; }
-
-    /// The window in layout units.
-    public Vector2 ReferenceSize
-    {
-        get => referenceSize;
-        set => referenceSize = value is { X: > 0, Y: > 0 } ? value : throw new ArgumentOutOfRangeException(nameof(value), value, "A canvas needs a width and a height.");
-    }
 
     /// 0 keeps the reference width, 1 the reference height, and what lies between weighs both.
     /// Null keeps whichever leaves room to spare, so that nothing is ever cut off.

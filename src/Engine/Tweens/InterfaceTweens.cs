@@ -14,9 +14,6 @@ public static class InterfaceTweens
     public static ValueTween<RectTransform> AnchoredYTo(this RectTransform rect, float to, float seconds) =>
         Start(rect, static r => new(r.AnchoredPosition.Y), static (r, v) => r.AnchoredPosition = r.AnchoredPosition with { Y = v.X }, new(to), seconds);
 
-    public static ValueTween<RectTransform> SizeTo(this RectTransform rect, Vector2 to, float seconds) =>
-        Start(rect, static r => new(r.SizeDelta, 0, 0), static (r, v) => r.SizeDelta = new(v.X, v.Y), new(to, 0, 0), seconds);
-
     public static ValueTween<CanvasGroup> FadeTo(this CanvasGroup group, float alpha, float seconds) =>
         Start(group, static g => new(g.Alpha), static (g, v) => g.Alpha = v.X, new(alpha), seconds);
 

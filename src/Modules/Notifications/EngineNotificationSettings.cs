@@ -21,6 +21,4 @@ public sealed class EngineNotificationSettings : ScriptableSingleton<EngineNotif
     public static bool DefaultEnabledNotifications => Instance.defaultEnabledNotifications;
     public static string SmallIconName => Instance.smallIconName;
     public static string LargeIconName => Instance.largeIconName;
-    public static bool ShowInForeground => Instance.showInForeground;
-    public static bool AutoSendRequest => Instance.autoSendRequest;
 }

@@ -104,6 +104,27 @@ public class PointingTests : InterfaceTest
     }
 
     [Fact]
+    public void The_second_half_of_a_double_click_presses_nothing_that_has_come_meanwhile()
+    {
+        var a = Widget<Pressed>("a", 0, 0, 100, 100);
+        Finger.Click(new Vector2(50, 50));
+        Finger.Click(new Vector2(50, 50));
+        Assert.Equal(2, heard.Count(static h => h == "a click"));
+        Widget<Pressed>("question", 0, 0, 100, 100);
+        Widget<Pressed>("beside it", 100, 0, 100, 100);
+        GameLoop.Advance(0.1);
+        Finger.Click(new Vector2(50, 50));
+        Assert.DoesNotContain("question down", heard);
+        Assert.DoesNotContain("question click", heard);
+        Finger.Click(new Vector2(150, 50));
+        Assert.Contains("beside it click", heard);
+        GameLoop.Advance(0.3);
+        Finger.Click(new Vector2(50, 50));
+        Assert.Contains("question click", heard);
+        Assert.True(a.Exists());
+    }
+
+    [Fact]
     public void Four_fingers_are_counted_and_lifted_together()
     {
         Input.Raw.IsPrimaryHeld = true;

@@ -53,6 +53,15 @@ public class TrackingTests : GameTest
         Assert.Equal(["session_start", "session_finish 7", "session_start", "session_finish 2", "session_start"], sent);
     }
 
+    [Fact]
+    public void A_damaged_first_start_keeps_no_session_from_being_told()
+    {
+        CustomPlayerPrefs.SetString("first_launch", "x");
+        CommonGameAnalyticsTracker.Initialize();
+        Assert.Equal(["session_start"], sent);
+        Assert.Equal(Clock.Now.Date, CustomPlayerPrefs.GetDateTime("first_launch").Date);
+    }
+
     [Theory]
     [InlineData(false, "session_start, session_finish 2, saved")]
     [InlineData(true, "session_start, session_finish 2, saved")]

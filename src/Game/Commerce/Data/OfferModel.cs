@@ -62,7 +62,6 @@ public class OfferModel
     public List<RewardData> OfferRewards => offerRewards;
     public ViewOfferType ViewOfferType => viewOfferType;
     public bool MainMenuOfferViewIconOnly => mainMenuOfferViewIconOnly;
-    public float SaleValue => saleValue;
     public List<ICondition> PostTriggerConditions => postTriggerConditions;
     public bool ShowOfferWindowOnActivated => showOfferWindowOnActivated;
     public bool IsCycled => isCycled;
@@ -72,7 +71,6 @@ public class OfferModel
     public bool Repeatable => repeatable;
     public OfferData.Type OfferDataType => offerDataType;
     public string BadgeLocalizationKey => badgeLocalizationKey;
-    public string OfferDescriptionLocalizationKey => offerDescriptionLocalizationKey;
     public Sprite? HeroSpriteArt => heroSpriteArt;
     public Sprite? LocationIcon => locationIcon;
     public ColorOfferType BadgeColor => badgeColor;

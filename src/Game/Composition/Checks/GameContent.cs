@@ -31,7 +31,7 @@ public static class GameContent
     /// Most of the code takes these assets without asking whether they are there.
     static void CheckHub()
     {
-        foreach (var asset in typeof(DataHub).GetProperties().Where(p => typeof(DataAsset).IsAssignableFrom(p.PropertyType)))
+        foreach (var asset in DataHub.Properties)
             if (asset.GetValue(DataHub.Instance) is null)
                 ContentReport.Mistake("DataHub", asset.Name, $"There is no such {asset.PropertyType.Name}.");
     }

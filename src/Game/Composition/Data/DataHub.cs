@@ -1,3 +1,4 @@
+using System.Reflection;
 using Brakkel.Battle.Characters;
 using Brakkel.Battle.Combat;
 using Brakkel.Battle.Effects;
@@ -15,7 +16,7 @@ using Brakkel.UI;
 
 namespace Brakkel.Composition;
 
-/// The game's configuration. Each asset is loaded when it is first asked for, and kept.
+/// The game's configuration. Each asset is loaded when it is first asked for, at the latest while the game starts, and kept.
 public sealed class DataHub
 {
     static DataHub? instance;
@@ -126,6 +127,15 @@ public sealed class DataHub
     public DataTransitionalHeroIcons TransitionalHeroIcons => GetLazy(ref transientHeroIcon, "Data/Heroes/Data_Transitional_Heroes");
     public PvPData PvPData => GetLazy(ref pvpData, "Data/PvP/Data_PvP");
     public BattlePassData BattlePassData => GetLazy(ref battlePassData, "Data/BattlePass/Data_BattlePass");
+
+    internal static IEnumerable<PropertyInfo> Properties => typeof(DataHub).GetProperties().Where(static p => typeof(DataAsset).IsAssignableFrom(p.PropertyType));
+
+    /// A file that cannot be read ends the start, not the first battle that needs it.
+    public void LoadAll()
+    {
+        foreach (var asset in Properties)
+            asset.GetMethod!.Invoke(this, BindingFlags.DoNotWrapExceptions, null, null, null);
+    }
 
     /// Every path holds its asset, so nobody asks whether there is one; the content check does.
     static T GetLazy<T>(ref T? slot, string resourcePath) where T : DataAsset => slot ??= (T)Assets.Read(resourcePath, typeof(T))!;

@@ -27,6 +27,7 @@ public static class GameStart
         InitializationProfiling.Log("AfterAssembliesLoaded");
         ThreadDispatcher.Initialize();
         GUIDMapper.Parse();
+        DataHub.Instance.LoadAll();
         InitializationProfiling.Log("BeforeSceneLoad");
 
         var project = projectContainer = new();

@@ -7,5 +7,4 @@ public sealed class HeroBoosterService
 {
     /// The last one of the table.
     public HeroBooster? HeroBooster { get; } = DataHub.Instance.BoosterData.BoosterInfos.Select(static info => info.Booster).OfType<HeroBooster>().LastOrDefault();
-    public bool HeroBoosterActive => HeroBooster is not null;
 }

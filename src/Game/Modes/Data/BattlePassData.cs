@@ -61,20 +61,19 @@ public class BattlePassData : TableBasedDataAsset
     static List<BattlePassStep> ParseBattleSteps(string battlePassId, Dictionary<string, SheetRow> steps)
     {
         var read = new List<BattlePassStep>();
-        foreach (var (n, step) in steps.Values.Index())
-            step.TryRead(row =>
+        steps.Values.ReadEach(row =>
+        {
+            bool isAdditional = row.GetString(AdditionalSheetKey) == "1";
+            read.Add(new()
             {
-                bool isAdditional = row.GetString(AdditionalSheetKey) == "1";
-                read.Add(new()
-                {
-                    battlePassStepId = $"{battlePassId}_{n}",
-                    countMedals = row.GetCount(CountRequiredXpSheetKey),
-                    hardPrice = row.GetCount(HardPriceSheetKey, empty: 0),
-                    isAdditional = isAdditional,
-                    battlePassStandardRewards = ReadRewards(row, StandardRewardItemTypeSheetKey, CountRewardStandardSheetKey, MaxRewardCount),
-                    battlePassPremiumRewards = isAdditional ? [] : ReadRewards(row, PremiumRewardItemTypeSheetKey, PremiumCountRewardSheetKey, MaxRewardCount),
-                });
+                battlePassStepId = $"{battlePassId}_{row.Index}",
+                countMedals = row.GetCount(CountRequiredXpSheetKey),
+                hardPrice = row.GetCount(HardPriceSheetKey, empty: 0),
+                isAdditional = isAdditional,
+                battlePassStandardRewards = ReadRewards(row, StandardRewardItemTypeSheetKey, CountRewardStandardSheetKey, MaxRewardCount),
+                battlePassPremiumRewards = isAdditional ? [] : ReadRewards(row, PremiumRewardItemTypeSheetKey, PremiumCountRewardSheetKey, MaxRewardCount),
             });
+        });
         return [.. read.OrderBy(static s => s.countMedals)];
     }
 

@@ -17,11 +17,9 @@ public class BattlePassModel
 
     public string BattlePassId => battlePassId;
     public string StoreProductId => storeProductId;
-    public string OldStoreProductId => oldStoreProductId;
     public int DaysDuration => daysDuration;
     public List<RewardData> PermanentBattlePassRewards => permanentBattlePassRewards;
     public List<BattlePassStep> BattlePassSteps => battlePassSteps;
-    public List<BattlePassSale> BattlePassSales => battlePassSales;
 
     public BattlePassModel() { }
 

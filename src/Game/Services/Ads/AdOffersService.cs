@@ -58,9 +58,6 @@ public sealed class AdOffersService(
         // The window lies locked beneath the advert. It stays open when there was none.
         void Watch(IUiPresenter window)
         {
-            // The player has declined already.
-            if (window.GetUiView is UiViewCanvasGroup { IsClosing: true })
-                return;
             window.Lock(true);
             ShowAdvert(adPlacement, reward, result =>
             {

@@ -145,7 +145,7 @@ public sealed class InitializationQueue
         {
             service.InitializeService(defaultContainer, () => Answer(() => Complete(next)), (failed, status) => Answer(() => Fail(next, failed, status)));
         }
-        catch (Exception error) when (!hasAnswered)
+        catch (Exception error)
         {
             Log.Exception(error, service.GetType().Name);
             Answer(() => Fail(next, service, InitializationStatus.Warning));

@@ -13,7 +13,6 @@ public sealed class TargetSettings : ScriptableSingleton<TargetSettings>
     public static string ApplicationIdentifier => Instance.Settings.applicationIdentifier;
     public static string ApplicationName => Instance.Settings.applicationName;
     public static string ApplicationCompany => Instance.Settings.applicationCompany;
-    public static string ProjectIdentifier => Instance.Settings.projectIdentifier;
     public static string VersionName => Instance.Settings.versionName;
     public static InternalPlatformSettings InternalSettings => Instance.internalSettings;
 

@@ -55,10 +55,20 @@ public static class CustomPlayerPrefs
 
     public static DateTime GetDateTime(string key) => GetDateTime(key, DEFAULT_DATE_TIME);
 
-    /// Knows whether it was written in universal or in local time.
-    public static DateTime GetDateTime(string key, DateTime defaultValue) => GetString(key) is { Length: > 0 } text
-        ? DateTime.FromBinary(long.Parse(text, NumberStyles.Integer, CultureInfo.InvariantCulture))
-        : defaultValue;
+    /// Knows whether it was written in universal or in local time. A damaged one is dropped.
+    public static DateTime GetDateTime(string key, DateTime defaultValue)
+    {
+        try
+        {
+            return GetString(key) is { Length: > 0 } text ? DateTime.FromBinary(long.Parse(text, NumberStyles.Integer, CultureInfo.InvariantCulture)) : defaultValue;
+        }
+        catch (Exception error) when (error is FormatException or OverflowException or ArgumentException)
+        {
+            Log.Error($"The stored date {key} cannot be read and is dropped: {error.Message}");
+            Preferences.Delete(key);
+            return defaultValue;
+        }
+    }
 
     public static void SetDateTime(string key, DateTime value, bool saveImmediately = false) =>
         SetString(key, value.ToBinary().ToString(CultureInfo.InvariantCulture), saveImmediately);

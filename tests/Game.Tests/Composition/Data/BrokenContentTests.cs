@@ -71,6 +71,7 @@ public sealed class BrokenContentTests : GameTest
     [Theory]
     [InlineData("Data/Enemies/Data_Enemies.json", 5)]
     [InlineData("Data/Heroes/Data_Squads.json", 3)]
+    [InlineData("Data/Weapons/Data_Weapons.json", 4)]
     [InlineData("Languages/English.json", 3)]
     public void ACommaThatIsMissingEndsTheStart(string file, int line)
     {

@@ -23,8 +23,8 @@ public class TableTests : GameTest
     [Fact]
     public void AGroupStartsWhereTheIndexFalls()
     {
-        var groups = SheetDataHelper.ParseArrays("Id,Level,V\na,1,p\n,2,q\n,1,r\nb,2,s", "Level");
-        Assert.Equal(["a:p q", "b:r s"], groups.Select(g => $"{g.Key}:{string.Join(' ', g.Value.Select(r => r.GetString("V")))}"));
+        var groups = SheetDataHelper.ParseArrays("Id,Level,V\na,1,p\n,2,q\n,1,r\nb,20,s\nb,3,t", "Level");
+        Assert.Equal(["a:p q", "b:r s t"], groups.Select(g => $"{g.Key}:{string.Join(' ', g.Value.Select(r => r.GetString("V")))}"));
     }
 
     [Theory]

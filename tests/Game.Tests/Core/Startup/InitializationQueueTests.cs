@@ -45,6 +45,16 @@ public class InitializationQueueTests : GameTest
         }
     }
 
+    [InitQueueService(2)]
+    sealed class FaultyAtLast : IInitializableService
+    {
+        public void InitializeService(IServiceContainer container, Action onCompleteCallback, Action<IInitializableService, InitializationStatus> onErrorCallback)
+        {
+            onCompleteCallback();
+            throw new InvalidDataException("spent");
+        }
+    }
+
     /// A module that needs the scheduler before the queue has come to it.
     [InitQueueService(-30000)]
     sealed class Hasty
@@ -110,10 +120,10 @@ public class InitializationQueueTests : GameTest
     [Fact]
     public void One_that_throws_is_told_of_and_the_others_start()
     {
-        queue.AddService<Late>().AddService<ServiceB>().AddService<Faulty>().Apply();
+        queue.AddService<Late>().AddService<ServiceB>().AddService<Faulty>().AddService<FaultyAtLast>().Apply();
         Wait();
         Assert.Equal(["Faulty Warning", "Late", "complete"], heard);
-        Assert.Contains(Logged, static line => line.Contains("damaged"));
+        Assert.Equal(2, Logged.Count(static line => line.Contains("damaged") || line.Contains("spent")));
     }
 
     [Fact]

@@ -22,9 +22,9 @@ public class QuestTests : GameTest
         Assert.Equal(150, data.GetMainQuestInfo(0)!.QuestRewards.Single().Count);
         Assert.Null(data.GetMainQuestInfo(1));
 
-        Assert.False(data.ParseQuests(Columns + "4,Kill,5,Grunt,Archer,,,,,,,,,,,,,,,,\n,WatchAds,1,,,,,,,,,,,,,,,,,,"));
-        Assert.Equal("Table:2: Quest block 4, quest 0 : more than one parameter is set", Logged[0]);
-        Assert.Equal(["b_4_1_WatchAds"], data.GetQuestBlock(0)!.questsIds);
+        Assert.False(data.ParseQuests(Columns + "4,Kill,5,Grunt,Archer,,,,,,,,,,,,,,,,\n,Kill,5\n,WatchAds,1,,,,,,,,,,,,,,,,,,"));
+        Assert.Contains("Table:2: Quest block 4, quest 0 : more than one parameter is set", Logged);
+        Assert.Equal(["b_4_2_WatchAds"], data.GetQuestBlock(0)!.questsIds);
     }
 
     [Fact]

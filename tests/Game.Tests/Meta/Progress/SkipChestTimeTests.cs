@@ -24,4 +24,19 @@ public sealed class SkipChestTimeTests() : StoredGameTest(Noon)
         Await(Noon.AddHours(25));
         Assert.False(Skips.IsLimitReached());
     }
+
+    [Fact]
+    public void Adverts_count_again_after_the_clock_stood_ahead()
+    {
+        SetCalendar(Noon.AddDays(30));
+        Restart();
+        Skips.ReachLimit();
+        SetCalendar(Noon);
+        Restart();
+        Await(Noon.AddHours(25));
+        Assert.False(Skips.IsLimitReached());
+        GameStart.ProjectContainer.Resolve<AdManagerProvider>().ADVo.PlacementShowCount["skip_chest_time_reward_video"] = [.. Enumerable.Repeat(Noon.AddHours(26), 6)];
+        Await(Noon.AddHours(27));
+        Assert.True(Skips.IsLimitReached());
+    }
 }

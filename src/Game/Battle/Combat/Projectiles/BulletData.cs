@@ -94,13 +94,10 @@ public sealed class BulletData : Component
     /// A shot that misses goes through its target.
     public bool Dodgeable => dodgeable;
 
-    /// Without an explosion of its own, it hurts whom it hits.
-    public bool ShouldCollideWithEnemies => shouldCollideWithEnemies;
     /// Some time after it has landed.
     public bool ShouldExplode => shouldExplode;
     /// The explosion's diameter.
     public float HitDistance => hitDistance;
-    public bool DebugHitDistance => debugHitDistance;
     public bool ShouldNowExplodeAtAimPoint => shouldNowExplodeAtAimPoint;
     public bool ShouldSkipPushesAllies => shouldSkipPushesAllies;
     public float ExplodeTimer => explodeTimer;
@@ -119,8 +116,6 @@ public sealed class BulletData : Component
     public string CreateDamageZoneVfx => createDamageZoneVfx;
     public string DamageZoneVfx => damageZoneVfx;
 
-    public bool ShouldRotateWithDirection => shouldRotateWithDirection;
-    public int PiercedPlaces => piercedPlaces;
     public int MaxPiercedEnemies => maxPiercedEnemies;
     public float PierceDelay => pierceDelay;
     /// How far behind the tip the first one hangs, and each further one behind the last.

@@ -48,22 +48,12 @@ public sealed class RangeAttackSkill : IAttackSkill
     public bool RandomizeDirectionInRange { get => randomizeDirectionInRange; set => randomizeDirectionInRange = value; }
     public float BulletSpeed { get => bulletSpeed; set => bulletSpeed = value; }
     public float BulletRange { get => bulletRange; set => bulletRange = value; }
-    public string ProjectileType => projectileType;
     /// So far inside the room it must aim.
     public float DistanceFromBorder => distanceFromBorder;
     public int ProjectilesCount => projectilesCount;
-    public PartitionType Partition => partitionType;
     public float BetweenShotsDelay => betweenShotsDelay;
     public Curve AnimationCurve => animationCurve;
-    public bool AimAtRange => aimAtRange;
-    public bool AimAtPlayer => aimAtPlayer;
-    public bool BulletSpeedSpread => bulletSpeedSpread;
-    public float SpeedSpreadPower => speedSpreadPower;
-    public bool BulletRangeSpread => bulletRangeSpread;
-    public float RangeSpreadPower => rangeSpreadPower;
-    public Curve BulletSpeedCurve => bulletSpeedCurve;
     public List<BulletPierceTargetType>? PierceableTypes => pierceableTypes;
-    public bool ShouldRicochet => shouldRicochet;
 
     public string Id => "RangeAttackSkill";
     public bool CanRicochet { get => canRicochet; set => canRicochet = value; }

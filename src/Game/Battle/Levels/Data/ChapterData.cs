@@ -54,7 +54,12 @@ public class ChapterData : TableBasedDataAsset
                 Log.Error($"There is no chapter '{entry.Key}'.");
         adventureLocations = [.. chapters.Select(c => c.Chapter)];
         foreach (var (chapter, rows) in chapters)
-            chapter.SetRemoteData(rows, rows is [{ IsFirst: true } first, ..] ? first.GetName("Setting", Named.Theme) : chapter.Theme);
+        {
+            string theme = chapter.Theme;
+            if (rows is [{ IsFirst: true } first, ..])
+                first.TryRead(row => theme = row.GetName("Setting", Named.Theme));
+            chapter.SetRemoteData(rows, theme);
+        }
         return true;
     }
 }

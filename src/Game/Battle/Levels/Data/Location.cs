@@ -38,7 +38,6 @@ public class Location : DataAsset
     public bool ShowBottomClouds => showBottomClouds;
     public string BonusChestId => bonusChestId;
     public bool ShowLottery => showLottery;
-    public string LotteryId => lotteryId;
     public List<LoseDecreaseModel> LoseDecreaseModels => loseDecreaseModels;
 
     public int LevelsCount => Math.Min(levelsCount, levels.Count);

@@ -24,7 +24,7 @@ public sealed class BattleStart(ILevelService levelService, IStateChangeControll
             Scenery.Destroy(stillness);
             stillness = null;
             goOn();
-        });
+        }, realTime: true);
     }
 
     /// Without a level it is the player's next one of the campaign. A strong squad wins some levels without a battle.

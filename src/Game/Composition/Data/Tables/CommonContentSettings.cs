@@ -58,8 +58,10 @@ public class CommonContentSettings : ScriptableSingleton<CommonContentSettings>
         var head = SheetHead.Of(text);
         head.Read(head.Names.ElementAtOrDefault(headerOffset) ?? "");
         var rows = new Dictionary<string, SheetRow>();
+        int count = 0;
         foreach (var (line, cells) in CSVReadUtility.Lines(text, 1))
-            if (cells.ElementAtOrDefault(headerOffset) is { Length: > 0 } key && head.ReadRow(key, line, cells, headerOffset + 1, cells.Length, "Description") is { } row && !rows.TryAdd(key, row))
+            if (cells.ElementAtOrDefault(headerOffset) is { Length: > 0 } key
+                && head.ReadRow(key, count++, line, cells, headerOffset + 1, cells.Length, "Description") is { } row && !rows.TryAdd(key, row))
                 head.Mistake(new(row.Place, $"Duplicate value for Collumn {key}: {rows[key].Place} has it already."));
         return rows;
     }
@@ -83,7 +85,7 @@ public class CommonContentSettings : ScriptableSingleton<CommonContentSettings>
                 if (entry is null)
                     entries.Add(entry = new() { Key = key });
             }
-            if (entry is not null && head.ReadRow(entry.Key, line, cells, 1, length > 0 ? length : cells.Length, "Description", "Descriptor") is { } row)
+            if (entry is not null && head.ReadRow(entry.Key, entry.Count++, line, cells, 1, length > 0 ? length : cells.Length, "Description", "Descriptor") is { } row)
             {
                 row.IsFirst = key.Length > 0;
                 entry.Rows.Add(row);
@@ -106,5 +108,6 @@ public class CommonContentSettings : ScriptableSingleton<CommonContentSettings>
     {
         public string Key = "";
         public List<SheetRow> Rows = [];
+        internal int Count;
     }
 }

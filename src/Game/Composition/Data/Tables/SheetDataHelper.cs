@@ -18,21 +18,26 @@ public static class SheetDataHelper
         string key = "";
         int previous = 0;
         foreach (var (line, cells) in CSVReadUtility.Lines(text, 1))
-            head.ReadRow("", line, cells, 1, cells.Length)?.TryRead(row =>
+            head.ReadRow("", 0, line, cells, 1, cells.Length)?.TryRead(row =>
             {
                 int at = row.GetInt(indexCollumnName);
                 if (at < previous)
-                {
-                    groups[key] = group;
-                    group = [];
-                }
+                    Close();
                 if (cells[0].Length > 0)
                     key = cells[0];
                 group.Add(row);
                 previous = at;
             });
-        groups[key] = group;
+        Close();
         return groups;
+
+        // A wrong index may have divided it.
+        void Close()
+        {
+            if (!groups.TryAdd(key, group))
+                groups[key].AddRange(group);
+            group = [];
+        }
     }
 
     /// Fills the fields marked with their columns. False at the first cell that cannot be read.

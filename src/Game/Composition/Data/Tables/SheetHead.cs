@@ -32,9 +32,9 @@ sealed class SheetHead(string file, string text)
 
     /// Null for a line that has lost a cell, or has one too many: nobody knows which.
     /// A cell under a description column names the parameter that the next cell holds; an empty one ends the row.
-    public SheetRow? ReadRow(string key, int line, string[] cells, int from, int to, params ReadOnlySpan<string> descriptionColumns)
+    public SheetRow? ReadRow(string key, int index, int line, string[] cells, int from, int to, params ReadOnlySpan<string> descriptionColumns)
     {
-        var row = new SheetRow(this, line) { Key = key };
+        var row = new SheetRow(this, line) { Key = key, Index = index };
         if (cells.Length > Names.Length || cells.Length < Names.Length && !IsDescribed)
         {
             Mistake(Lost[key] = new(row.Place, $"It has {cells.Length} cells for {Names.Length} columns."));

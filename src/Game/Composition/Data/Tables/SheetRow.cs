@@ -21,6 +21,8 @@ public class SheetRow
     internal SheetRow(SheetHead head, int line) => (Head, this.line) = (head, line);
 
     internal SheetHead Head { get; }
+    /// Counted from 0 in the table, or among the rows of its key. One that is left out keeps its place.
+    internal int Index { get; init; }
     /// It begins its key, and holds what is common to all rows of it.
     internal bool IsFirst { get; set; }
 

@@ -73,9 +73,7 @@ public class QuestsData : TableBasedDataAsset
         foreach (var entry in CommonContentSettings.ParseSingeKeyManyRowsDataSavingOrder(text, BlockColumns))
         {
             var block = new List<QuestInfo>();
-            // Ids hold the place in the block, also behind one that is left out.
-            foreach (var (i, row) in entry.Rows.Index())
-                areRead &= row.TryRead(r => block.Add(ReadQuest(r, entry.Key, i)));
+            areRead &= entry.Rows.ReadEach(row => block.Add(ReadQuest(row)));
             Quests.AddRange(block);
             if (entry.Key != DailyBlock)
                 QuestsBlocks.Add(new() { questsIds = [.. block.Select(q => q.questId)] });
@@ -85,16 +83,16 @@ public class QuestsData : TableBasedDataAsset
         return areRead;
     }
 
-    static QuestInfo ReadQuest(SheetRow row, string block, int index)
+    static QuestInfo ReadQuest(SheetRow row)
     {
         var quest = new QuestInfo { category = row.GetEnum("Category", QuestInfo.Type.Normal), QuestRewards = ReadRewards(row, "") };
         row.Fill(quest);
         _ = bool.TryParse(row.GetString("RequiredRoyalPass"), out quest.IsRequiredPremiumDailyPass);
         if (parameters.Where(p => row.Has(p.Column)).ToList() is { Count: > 0 } set)
-            quest.parameter = set.Count > 1 ? throw new InvalidDataException($"Quest block {block}, quest {index} : more than one parameter is set")
+            quest.parameter = set.Count > 1 ? throw new InvalidDataException($"Quest block {row.Key}, quest {row.Index} : more than one parameter is set")
                 // The difficulties of the farm have no column of their own.
                 : quest.type == QuestType.CompleteMissions ? row.GetString(set[0].Column) : row.GetName(set[0].Column, set[0].What);
-        quest.questId = $"b_{block}_{index}_{quest.type}" + (quest.parameter.Length > 0 ? "_" + quest.parameter : "");
+        quest.questId = $"b_{row.Key}_{row.Index}_{quest.type}" + (quest.parameter.Length > 0 ? "_" + quest.parameter : "");
         return quest;
     }
 

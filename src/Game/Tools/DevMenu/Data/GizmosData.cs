@@ -16,7 +16,4 @@ public class GizmosData : DataAsset
         gizmos.TryAdd(name, true);
         return gizmos[name];
     }
-
-    /// Who edits the switches calls this.
-    public void UpdateValues() => OnValuesUpdated?.Invoke(gizmos ??= []);
 }

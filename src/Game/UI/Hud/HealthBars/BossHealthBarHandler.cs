@@ -12,9 +12,6 @@ public sealed class BossHealthBarHandler : Component
     bool isBarEnabled;
     IDisposable? subscriptionOnSpawn;
 
-    public HealthBar UiBar => uiBar;
-    public bool IsBarEnabled => isBarEnabled;
-
     protected override void WhenEnabled()
     {
         uiBarRoot.IsActive = false;

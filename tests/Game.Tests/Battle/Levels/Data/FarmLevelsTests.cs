@@ -42,10 +42,11 @@ public class FarmLevelsTests : GameTest
     }
 
     [Fact]
-    public void A_position_with_a_mistake_is_left_out()
+    public void A_position_with_a_mistake_moves_no_other()
     {
-        var farm = Load($"1,{NoRewards},{NoRewards},{NoRewards},{NoRewards}\n2,1,1,10,Currency_Soft,many,,,,,,{NoRewards},{NoRewards},{NoRewards}\n");
-        Assert.Equal(["Tables/Farm.csv:4: Easy Count 1: 'many' is no whole number."], Logged);
-        Assert.Equal([10, 2, 3], farm.ParametersByDifficulty[0].ParametersByLocation.Select(static p => p.RecommendedPower));
+        string wrong = $"1,1,10,Currency_Soft,many,,,,,,{NoRewards},{NoRewards},{NoRewards}\n", right = $"{NoRewards},{NoRewards},{NoRewards},{NoRewards}\n";
+        var farm = Load($"1,{wrong}2,{right}3,{wrong}");
+        Assert.Equal(["Tables/Farm.csv:3: Easy Count 1: 'many' is no whole number.", "Tables/Farm.csv:5: Easy Count 1: 'many' is no whole number."], Logged);
+        Assert.Equal([10, 10, 3], farm.ParametersByDifficulty[0].ParametersByLocation.Select(static p => p.RecommendedPower));
     }
 }

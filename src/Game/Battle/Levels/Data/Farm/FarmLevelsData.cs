@@ -83,9 +83,16 @@ public class FarmLevelsData : TableBasedDataAsset
         var positions = new List<DifficultyParameters[]>();
         // The columns of all blocks bear the same names.
         var head = new SheetHead(SheetHead.Of(text).File, "Level," + string.Join(',', difficulties.SelectMany(static difficulty => blockColumns.Select(column => $"{difficulty} {column}"))));
+        int count = 0;
         foreach (var (line, cells) in CSVReadUtility.Lines(text, HeaderLines))
             if (cells[0].Length > 0)
-                head.ReadRow(cells[0], line, cells, 1, cells.Length)?.TryRead(row => positions.Add([.. difficulties.Select(difficulty => ReadBlock(row, difficulty))]));
+                head.ReadRow(cells[0], count++, line, cells, 1, cells.Length)?.TryRead(row =>
+                {
+                    DifficultyParameters[] position = [.. difficulties.Select(difficulty => ReadBlock(row, difficulty))];
+                    // It stands in for those before it that cannot be read.
+                    while (positions.Count <= row.Index)
+                        positions.Add(position);
+                });
         return positions;
     }
 

@@ -54,11 +54,7 @@ public sealed class UiViewsActivatedChestInfoPresenter(
         UiSounds.Play("popup_chest_appear");
         view.FadeIn();
 
-        void Listen(Button button, Action action) => button.Clicked.Subscribe(_ =>
-        {
-            if (!view.IsClosing)
-                action();
-        }).AddTo(TransientDisposables!);
+        void Listen(Button button, Action action) => button.Clicked.Subscribe(_ => action()).AddTo(TransientDisposables!);
     }
 
     void SetViewState(UiViewActivatedChestInfo view)

@@ -10,7 +10,7 @@ namespace Brakkel.UI;
 /// Chests for coins or gems. A few stand below each other; with more, the small ones share a row.
 sealed class ShopChests(
     UiViewShop view, ShopTill till, UiViewShopChestConfirmPresenter chestConfirmPresenter, ShowRewardsService showRewardsService, IChestDataService chestDataService,
-    ILocalizationProvider localizationProvider, IconSettings iconSettings, IPlayer player)
+    ILocalizationProvider localizationProvider, IconSettings iconSettings)
 {
     const string AnalyticsPlacementId = "store", LocalizationKeyContainsInChest = "chest_contains_";
     const int MostBelowEachOther = 2;
@@ -36,7 +36,7 @@ sealed class ShopChests(
     {
         item.EnableButtonEffects();
         item.SetRarityToChest(chest.ChestRarity, DataHub.Instance.CardRarityColorData.GetChestTextColor(chest.ChestRarity));
-        item.SetInfoToChest(chest.Id, $"{price.Amount}", localizationProvider.Get(chest.GetLocalizationKeyBy(player.CurrentChapter + 1)),
+        item.SetInfoToChest(chest.Id, $"{price.Amount}", localizationProvider.Get(chestDataService.GetTitleLocalizationKeyById(chest.Id)),
             localizationProvider.Get(LocalizationKeyContainsInChest + chest.ChestRarity), iconSettings.GetCurrencyShopIcon(price.Type));
         item.ButtonSelect.Clicked.Subscribe(_ => chestConfirmPresenter.Open(chest.Id, price, () => BuyChest(chest.Id, price), null)).AddTo(item);
     }

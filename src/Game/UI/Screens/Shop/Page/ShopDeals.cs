@@ -13,7 +13,7 @@ namespace Brakkel.UI;
 sealed class ShopDeals(
     UiViewShop view, ShopTill till, IDailyDealsService dailyDealsService, ICardsDataService cardsDataService, IChestDataService chestDataService,
     UiViewShopConfirmBuyPresenter confirmBuyPresenter, RewardsController rewardsController, ShowRewardsService showRewardsService,
-    AdManagerProvider adManager, IPopupWindowController popupWindowController, ILocalizationProvider localizationProvider, IconSettings iconSettings, IPlayer player)
+    AdManagerProvider adManager, IPopupWindowController popupWindowController, ILocalizationProvider localizationProvider, IconSettings iconSettings)
 {
     const string DailyDealsAnalyticsPlacementId = "store_daily_deals", ChestPlacement = "get_dailydealschest_reward_video";
 
@@ -112,7 +112,7 @@ sealed class ShopDeals(
             return;
         bool isLeft = dailyDealsService.HasRewardsChest(), isFree = dailyDealsService.HasFreeChest();
         chestSlot.SetId(chest.Id);
-        chestSlot.SetDailyDealsChest(localizationProvider.Get(chest.GetLocalizationKeyBy(player.CurrentChapter + 1)), chest.ChestIconWithBlackEyes, Table.ChestBackground,
+        chestSlot.SetDailyDealsChest(localizationProvider.Get(chestDataService.GetTitleLocalizationKeyById(chest.Id)), chest.ChestIconWithBlackEyes, Table.ChestBackground,
             isLeft && !isFree ? iconSettings.IconVideo : null, localizationProvider.Get(!isLeft ? "collected!" : isFree ? "free" : "watch ad"), isBlocked: !isLeft);
         chestSlot.ButtonSelect.IsOn = isLeft;
     }
