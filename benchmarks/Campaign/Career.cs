@@ -1,7 +1,6 @@
 using Brakkel.Battle.Characters;
 using Brakkel.Battle.Levels;
 using Brakkel.Composition;
-using Brakkel.Core;
 using Brakkel.Engine;
 using Brakkel.Meta;
 using Brakkel.Platform;

@@ -3,7 +3,7 @@ using Brakkel.Battle.Levels;
 using Brakkel.Composition;
 using Brakkel.Desktop;
 using Brakkel.Engine;
-using Brakkel.Tools.DevMenu;
+using Modules.DevMenu;
 
 const string help = """
     Without options, the game starts.

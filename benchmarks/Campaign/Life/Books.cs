@@ -1,8 +1,8 @@
-using Brakkel.Ads;
 using Brakkel.Composition;
 using Brakkel.Core;
 using Brakkel.Meta;
 using Brakkel.Modes;
+using Modules.Adverts;
 using Modules.General.Abstraction;
 using Newtonsoft.Json.Linq;
 

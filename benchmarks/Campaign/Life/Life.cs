@@ -1,11 +1,12 @@
 using System.Diagnostics;
 using System.Globalization;
-using Brakkel.Ads;
 using Brakkel.Composition;
 using Brakkel.Core;
 using Brakkel.Engine;
 using Brakkel.Meta;
+using Modules.Adverts;
 using Modules.General.Abstraction;
+using Modules.Injection;
 using Newtonsoft.Json.Linq;
 using R3;
 

@@ -86,12 +86,13 @@ sealed class Person(Random lots, Habits habits, Action<string> tell)
         bool isHasty = lots.NextDouble() < Haste;
         tell(isHasty ? $"{thing.Name} twice" : thing.Name);
         pressed[thing.Name] = pressed.GetValueOrDefault(thing.Name) + 1;
-        Finger.Click(thing.Place);
+        var place = thing.Place;
+        Finger.Click(place);
         if (thing.At is TextField)
             Finger.Type($"{(char)lots.Next('a', 'z' + 1)}");
         if (!isHasty)
             return;
         GameLoop.Advance(0.1);
-        Finger.Click(thing.Place);
+        Finger.Click(place);
     }
 }

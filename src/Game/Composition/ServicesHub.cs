@@ -9,6 +9,7 @@ using Brakkel.Platform;
 using Brakkel.Sound;
 using Brakkel.Tools.DevMenu;
 using Brakkel.UI;
+using Modules.Injection;
 
 namespace Brakkel.Composition;
 

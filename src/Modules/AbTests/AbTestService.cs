@@ -1,7 +1,7 @@
 using Brakkel.Core;
 using Brakkel.Engine;
-using Brakkel.Platform;
 using Modules.General.Abstraction;
+using Modules.Platform;
 using Newtonsoft.Json.Linq;
 
 namespace Brakkel.AbTests;

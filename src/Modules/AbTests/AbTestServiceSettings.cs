@@ -1,7 +1,7 @@
 using Brakkel.Core;
-using Brakkel.Platform;
 using Modules.General;
 using Modules.General.Abstraction;
+using Modules.Platform;
 
 namespace Brakkel.AbTests;
 

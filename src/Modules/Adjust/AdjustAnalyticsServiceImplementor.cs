@@ -1,5 +1,5 @@
-using Brakkel.Analytics;
 using Brakkel.Core;
+using Modules.Analytics;
 using Modules.General.Abstraction;
 
 namespace Modules.Adjust;

@@ -1,7 +1,8 @@
-using Brakkel.Analytics;
+using Brakkel.Core;
+using Modules.Analytics;
 using Modules.General.Abstraction;
 
-namespace Brakkel.Ads;
+namespace Modules.Adverts;
 
 /// Tells the analytics what happens to adverts. Of banners it tells only what the player sees and does.
 public sealed class AdAnalyticsTracker
@@ -36,7 +37,7 @@ public sealed class AdAnalyticsTracker
     public void SendAdShow(IAdvertisingService service, AdModule adModule, AdActionResultType responseResultType, int delay, string errorDescription, string adIdentifier, string placement)
     {
         CommonEvents.SendAdShow(service.ServiceName, TypeOf(adModule), responseResultType.ToString(), delay, errorDescription, adIdentifier, placement, GetAdCounterByModule(adModule));
-        if (Core.Services.AdvertisingManagerSettings is { ShouldSendMarketingOptimizationEvents: true })
+        if (Services.AdvertisingManagerSettings is { ShouldSendMarketingOptimizationEvents: true })
             CommonEvents.SendAdShowOptimizationEvent(adModule);
         UpdateAdCounterByModule(adModule);
     }

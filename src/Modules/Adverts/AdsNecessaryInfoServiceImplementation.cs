@@ -1,8 +1,9 @@
-using Brakkel.Platform;
+using Brakkel.Core;
 using Modules.General.Abstraction;
 using Modules.General.Ioc;
+using Modules.Platform;
 
-namespace Brakkel.Ads;
+namespace Modules.Adverts;
 
 /// What the adverts learn of the player. Changes are told once the value that they change has been read.
 public class AdsNecessaryInfoServiceImplementation : IAdvertisingNecessaryInfo
@@ -17,7 +18,7 @@ public class AdsNecessaryInfoServiceImplementation : IAdvertisingNecessaryInfo
     {
         get
         {
-            if (privacyManager is null && (privacyManager = Core.Services.PrivacyManager) is not null)
+            if (privacyManager is null && (privacyManager = Services.PrivacyManager) is not null)
                 EventDispatcher.Subscribe<PrivacyPersonalDataDeletingDetected>(_ => OnPersonalDataDeletingDetect?.Invoke());
             return privacyManager?.WasPersonalDataDeleted ?? false;
         }
@@ -28,7 +29,7 @@ public class AdsNecessaryInfoServiceImplementation : IAdvertisingNecessaryInfo
     {
         get
         {
-            if (statisticsManager is null && (statisticsManager = Core.Services.StatisticsManager) is not null)
+            if (statisticsManager is null && (statisticsManager = Services.StatisticsManager) is not null)
                 statisticsManager.OnCurrentLevelChanged += _ => OnPlayerLevelUpdate?.Invoke(CurrentPlayerLevel);
             return statisticsManager?.CurrentLevelNumber ?? -1;
         }

@@ -1,10 +1,10 @@
 using Brakkel.Core;
 using Brakkel.Engine;
-using Brakkel.Platform;
 using Modules.General;
 using Modules.General.Abstraction;
+using Modules.Platform;
 
-namespace Brakkel.Ads;
+namespace Modules.Adverts;
 
 /// Adds to the technical conditions how often and from which level on adverts come, and brings some by itself:
 /// when the game returns from the background, and when nobody touches it.
@@ -26,7 +26,7 @@ public class AdvertisingManager : BaseAdvertisingManager, IAdvertisingManager, I
     bool isSubscriptionShowing;
 
     /// Null until the start-up queue has started one.
-    public static IAdvertisingManager? Instance => Core.Services.AdvertisingManager;
+    public static IAdvertisingManager? Instance => Services.AdvertisingManager;
 
     IInGameAdvertisingAbTestData InGameAdvertisingAbTestData =>
         inGameAdvertisingAbTestData ?? throw new InvalidOperationException("Empty value for inGameAdvertisingAbTestData.");

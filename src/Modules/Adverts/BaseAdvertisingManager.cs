@@ -1,10 +1,10 @@
 using System.Collections.Specialized;
 using Brakkel.Core;
-using Brakkel.Platform;
 using Modules.General.Abstraction;
 using Modules.General.Ioc;
+using Modules.Platform;
 
-namespace Brakkel.Ads;
+namespace Modules.Adverts;
 
 /// Shows adverts of every form: whether one may come now, which source has one, what happens to it.
 public class BaseAdvertisingManager : ServicesInitializer

@@ -1,7 +1,7 @@
 using Brakkel.Core;
 using Brakkel.Engine;
 
-namespace Brakkel.Ads;
+namespace Modules.Adverts;
 
 /// Counts the seconds of game time in which nobody touches the screen.
 public sealed class InactivityTimer : SingletonComponent<InactivityTimer>

@@ -1,4 +1,4 @@
-using Brakkel.Platform;
+using Modules.Platform;
 
 namespace Modules.AmplitudeAnalytics;
 

@@ -1,7 +1,7 @@
 using Brakkel.Core;
 using Modules.General.Abstraction;
 
-namespace Brakkel.Analytics;
+namespace Modules.Analytics;
 
 /// Hands everything on to the back-ends. What comes before they have started is kept, over restarts too,
 /// and goes out, in the order in which it came, with the next item of its own kind.

@@ -2,11 +2,11 @@ using System.Collections.Specialized;
 using System.Globalization;
 using Brakkel.Core;
 using Brakkel.Engine;
-using Brakkel.Platform;
 using Modules.General.Abstraction;
 using Modules.Orvel.Storage;
+using Modules.Platform;
 
-namespace Brakkel.Analytics;
+namespace Modules.Analytics;
 
 /// Starts the back-ends and hands each item to all of them, or to the one that it is for, except where this player is spared sending it.
 [InitQueueService(1, typeof(IAnalyticsProcessor))]

@@ -2,7 +2,7 @@ using System.Globalization;
 using Brakkel.Engine;
 using Newtonsoft.Json;
 
-namespace Brakkel.Analytics;
+namespace Modules.Analytics;
 
 /// What happens to an advert. The event is named after its source and its form: "max_interstitial_request".
 public static partial class CommonEvents

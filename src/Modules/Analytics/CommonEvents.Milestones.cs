@@ -1,7 +1,7 @@
-using Brakkel.Platform;
 using Modules.General.Abstraction;
+using Modules.Platform;
 
-namespace Brakkel.Analytics;
+namespace Modules.Analytics;
 
 /// Counts that are kept over all runs and told at round numbers.
 public static partial class CommonEvents

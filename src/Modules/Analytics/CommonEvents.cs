@@ -1,7 +1,7 @@
 using System.Globalization;
 using Brakkel.Engine;
 
-namespace Brakkel.Analytics;
+namespace Modules.Analytics;
 
 /// The events that every game of the house reports, under the same names. They go to all back-ends.
 public static partial class CommonEvents

@@ -1,6 +1,6 @@
 using Brakkel.Engine;
 
-namespace Brakkel.Analytics;
+namespace Modules.Analytics;
 
 /// For back-ends that may be called on another thread. Two sends may change places.
 static class WorkerTask

@@ -1,6 +1,6 @@
 using System.Globalization;
-using Brakkel.Analytics;
 using Brakkel.Core;
+using Modules.Analytics;
 using Modules.General.Abstraction;
 
 namespace Modules.AppsFlyer;

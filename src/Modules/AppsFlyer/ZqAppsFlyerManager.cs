@@ -1,9 +1,9 @@
 using Brakkel.Core;
 using Brakkel.Engine;
-using Brakkel.Platform;
 using Http;
 using Modules.General.Abstraction;
 using Modules.General.Abstraction.Privacy;
+using Modules.Platform;
 using Newtonsoft.Json;
 
 namespace Modules.AppsFlyer;

@@ -1,6 +1,6 @@
 using Brakkel.Engine;
-using Brakkel.Platform;
 using Modules.General.Abstraction.Privacy;
+using Modules.Platform;
 using Newtonsoft.Json;
 
 namespace Modules.Facebook;

@@ -1,8 +1,8 @@
 using System.Globalization;
-using Brakkel.Analytics;
 using Brakkel.Core;
-using Brakkel.Platform;
+using Modules.Analytics;
 using Modules.General.Abstraction;
+using Modules.Platform;
 
 namespace Modules.Firebase;
 

@@ -1,4 +1,4 @@
-namespace Brakkel.Composition;
+namespace Modules.Injection;
 
 /// One thing that a container offers: made once, at the container's start or when it is first wanted.
 public sealed class Binding

@@ -1,7 +1,7 @@
 using System.Reflection;
 using Brakkel.Engine;
 
-namespace Brakkel.Composition;
+namespace Modules.Injection;
 
 /// Makes the game's services and gives each the others that it asks for, by constructor or in marked members.
 /// A container asks its parent for what it does not offer itself.

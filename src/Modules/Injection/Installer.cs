@@ -1,4 +1,4 @@
-namespace Brakkel.Composition;
+namespace Modules.Injection;
 
 /// Says what one part of the game consists of.
 public abstract class Installer

@@ -1,6 +1,6 @@
 using R3;
 
-namespace Brakkel.Composition;
+namespace Modules.Injection;
 
 /// Carries signals between services that do not know each other. A signal travels on the bus that declares it;
 /// a container's bus hands on to its parent's what it does not declare itself.

@@ -1,7 +1,7 @@
 using System.ComponentModel;
 using System.Diagnostics;
 using Brakkel.Engine;
-using Brakkel.Platform;
+using Modules.Platform;
 
 namespace Modules.Notification;
 

@@ -1,5 +1,5 @@
-using Brakkel.Platform;
 using Modules.Gpgs.Social;
+using Modules.Platform;
 
 namespace Modules.Gpgs;
 

@@ -1,5 +1,5 @@
 using Brakkel.Core;
-using Brakkel.Platform;
+using Modules.Platform;
 
 namespace Modules.Gpgs;
 

@@ -1,5 +1,5 @@
-using Brakkel.Ads;
 using Modules.Adjust;
+using Modules.Adverts;
 using Modules.AmplitudeAnalytics;
 using Modules.AppsFlyer;
 using Modules.Facebook;

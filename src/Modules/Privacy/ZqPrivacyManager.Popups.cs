@@ -1,10 +1,10 @@
 using Brakkel.Engine;
-using Brakkel.Platform;
 using Modules.General;
 using Modules.General.Abstraction;
 using Modules.General.Abstraction.Privacy;
 using Modules.General.Ioc;
-using static Brakkel.Platform.ZqAndroidButtonOnPopup;
+using Modules.Platform;
+using static Modules.Platform.ZqAndroidButtonOnPopup;
 
 namespace Modules.Privacy;
 

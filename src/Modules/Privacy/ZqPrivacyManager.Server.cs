@@ -1,9 +1,9 @@
 using System.Text;
-using Brakkel.Platform;
 using Http;
 using Modules.General;
 using Modules.General.Abstraction;
 using Modules.General.Ioc;
+using Modules.Platform;
 using Newtonsoft.Json;
 
 namespace Modules.Privacy;

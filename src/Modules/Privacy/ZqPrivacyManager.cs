@@ -1,11 +1,11 @@
 using System.Reflection;
 using Brakkel.Core;
 using Brakkel.Engine;
-using Brakkel.Platform;
 using Modules.Firebase;
 using Modules.General;
 using Modules.General.Abstraction;
 using Modules.General.Abstraction.Privacy;
+using Modules.Platform;
 
 namespace Modules.Privacy;
 

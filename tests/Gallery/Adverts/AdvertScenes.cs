@@ -2,6 +2,7 @@ using Brakkel.Ads;
 using Brakkel.Composition;
 using Brakkel.Engine;
 using Brakkel.Tests;
+using Modules.Adverts;
 using Modules.General.Abstraction;
 using R3;
 

@@ -1,9 +1,9 @@
 using Brakkel.Commerce;
 using Brakkel.Core;
 using Brakkel.Engine;
-using Brakkel.Platform;
 using Brakkel.UI;
 using Modules.General.Abstraction;
+using Modules.Platform;
 
 namespace Brakkel.Gallery;
 

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Brakkel.Composition;
 using Brakkel.Engine;
-using Brakkel.Tools.DevMenu.V1;
+using Modules.DevMenu.V1;
 
 namespace Brakkel.Gallery;
 

@@ -1,4 +1,4 @@
-using Brakkel.Tools.DevMenu.V1;
+using Modules.DevMenu.V1;
 
 namespace Brakkel.Gallery;
 

@@ -3,13 +3,12 @@ using Brakkel.AbTests;
 using Brakkel.Composition;
 using Brakkel.Core;
 using Brakkel.Engine;
-using Brakkel.Platform;
 using Brakkel.Tests;
 using Modules.AmplitudeAnalytics;
-using Modules.General.Abstraction;
 using Modules.Notification;
+using Modules.Platform;
 using Modules.Privacy;
-using static Brakkel.Platform.ZqAndroidButtonOnPopup;
+using static Modules.Platform.ZqAndroidButtonOnPopup;
 
 namespace Brakkel.Gallery;
 

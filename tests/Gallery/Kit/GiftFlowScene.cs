@@ -2,7 +2,7 @@ using System.Text.Json;
 using Brakkel.Composition;
 using Brakkel.Core;
 using Brakkel.Engine;
-using Brakkel.Platform;
+using Modules.Platform;
 using Modules.Tarnlet.ContentDatabase;
 using Modules.Tarnlet.FlowSequencer;
 using Modules.Tarnlet.Loader;

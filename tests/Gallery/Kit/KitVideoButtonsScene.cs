@@ -1,8 +1,8 @@
 using Brakkel.Composition;
 using Brakkel.Core;
 using Brakkel.Engine;
-using Brakkel.Platform;
 using Modules.General.Abstraction;
+using Modules.Platform;
 using Modules.Tarnlet.RVButtons;
 
 namespace Brakkel.Gallery;

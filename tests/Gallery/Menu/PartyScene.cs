@@ -1,6 +1,6 @@
-using Brakkel.Composition;
 using Brakkel.Engine;
 using Brakkel.UI;
+using Modules.Injection;
 
 namespace Brakkel.Gallery;
 

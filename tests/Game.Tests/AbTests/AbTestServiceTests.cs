@@ -2,10 +2,10 @@ using Brakkel.AbTests;
 using Brakkel.Analytics;
 using Brakkel.Core;
 using Brakkel.Engine;
-using Brakkel.Platform;
 using Modules.General.Abstraction;
-using Newtonsoft.Json.Linq;
+using Modules.Platform;
 using NSubstitute;
+using Newtonsoft.Json.Linq;
 
 namespace Brakkel.Tests;
 

@@ -1,5 +1,5 @@
-using Brakkel.Analytics;
 using Brakkel.Engine;
+using Modules.Analytics;
 
 namespace Brakkel.Tests;
 

@@ -1,10 +1,10 @@
-using Brakkel.Analytics;
 using Brakkel.Core;
 using Brakkel.Engine;
-using Brakkel.Platform;
 using Modules.AmplitudeAnalytics;
+using Modules.Analytics;
 using Modules.Firebase;
 using Modules.General.Abstraction;
+using Modules.Platform;
 using NSubstitute;
 
 namespace Brakkel.Tests;

@@ -1,11 +1,11 @@
-using Brakkel.Analytics;
 using Brakkel.Core;
 using Brakkel.Engine;
-using Brakkel.Platform;
+using Modules.Analytics;
 using Modules.AppsFlyer;
 using Modules.Firebase;
 using Modules.General.Abstraction;
 using Modules.Orvel.Storage;
+using Modules.Platform;
 using NSubstitute;
 
 namespace Brakkel.Tests;

@@ -1,12 +1,12 @@
-using Brakkel.Analytics;
 using Brakkel.Core;
 using Brakkel.Engine;
-using Brakkel.Platform;
 using Modules.Adjust;
 using Modules.AmplitudeAnalytics;
+using Modules.Analytics;
 using Modules.AppsFlyer;
 using Modules.Firebase;
 using Modules.General.Abstraction;
+using Modules.Platform;
 
 namespace Brakkel.Tests;
 

@@ -1,4 +1,4 @@
-using Brakkel.Analytics;
+using Modules.Analytics;
 using Modules.General.Abstraction;
 using NSubstitute;
 

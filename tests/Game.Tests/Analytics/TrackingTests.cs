@@ -1,8 +1,8 @@
-using Brakkel.Analytics;
 using Brakkel.Core;
 using Brakkel.Engine;
-using Brakkel.Platform;
+using Modules.Analytics;
 using Modules.General.Abstraction;
+using Modules.Platform;
 using NSubstitute;
 
 namespace Brakkel.Tests;

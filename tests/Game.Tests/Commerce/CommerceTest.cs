@@ -11,6 +11,7 @@ using Brakkel.Sound;
 using Brakkel.Tests.Meta;
 using Brakkel.UI;
 using Modules.General.Abstraction;
+using Modules.Injection;
 using NSubstitute;
 
 namespace Brakkel.Tests.Commerce;

@@ -1,8 +1,8 @@
 using Brakkel.Commerce;
 using Brakkel.Composition;
-using Brakkel.Engine;
 using Brakkel.Meta;
 using Brakkel.UI;
+using Modules.Injection;
 using NSubstitute;
 using RewardInfo = Brakkel.UI.UiViewRewardsPresenter.RewardInfo;
 

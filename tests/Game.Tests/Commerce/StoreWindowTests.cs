@@ -4,8 +4,8 @@ using Brakkel.Core;
 using Brakkel.Engine;
 using Brakkel.Meta;
 using Brakkel.Tests.UI;
-using Brakkel.Tools.DevMenu;
 using Brakkel.UI;
+using Modules.DevMenu;
 using Modules.General.Abstraction;
 using NSubstitute;
 

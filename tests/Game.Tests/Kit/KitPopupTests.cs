@@ -1,8 +1,8 @@
 using Brakkel.Engine;
-using Brakkel.Platform;
-using Brakkel.Sound;
 using Modules.General.Abstraction;
 using Modules.General.Ioc;
+using Modules.Platform;
+using Modules.Sound;
 using Modules.Tarnlet.CurrencyPropose;
 using Modules.Tarnlet.Loader;
 using Modules.Tarnlet.RateUs;

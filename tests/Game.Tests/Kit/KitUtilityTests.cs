@@ -1,8 +1,8 @@
 using Brakkel.Core;
 using Brakkel.Engine;
-using Brakkel.Platform;
-using Brakkel.Sound;
 using Brakkel.Tests.Composition;
+using Modules.Platform;
+using Modules.Sound;
 using Modules.Tarnlet;
 using Modules.Tarnlet.ContentDatabase;
 using Modules.Tarnlet.CurrencyManager;

@@ -1,6 +1,5 @@
 using Brakkel.Battle.Levels;
 using Brakkel.Composition;
-using Brakkel.Engine;
 using Brakkel.Meta;
 using R3;
 

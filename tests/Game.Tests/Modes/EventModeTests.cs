@@ -5,6 +5,7 @@ using Brakkel.Meta;
 using Brakkel.Modes;
 using Brakkel.Platform;
 using Brakkel.Tests.Meta;
+using Modules.Injection;
 using R3;
 
 namespace Brakkel.Tests.Modes;

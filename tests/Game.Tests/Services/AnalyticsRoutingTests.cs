@@ -1,10 +1,11 @@
+using Brakkel.Analytics;
 using Brakkel.Composition;
 using Brakkel.Engine;
-using Brakkel.Analytics;
 using Brakkel.Events;
-using Brakkel.Platform;
+using Modules.Analytics;
 using Modules.Facebook;
 using Modules.General.Abstraction;
+using Modules.Platform;
 using NSubstitute;
 
 namespace Brakkel.Tests;

@@ -2,12 +2,12 @@ using System.Text.Json;
 using Brakkel.Battle.Characters;
 using Brakkel.Battle.Enemies;
 using Brakkel.Composition;
-using Brakkel.Engine;
-using Brakkel.Meta;
 using Brakkel.Device;
+using Brakkel.Engine;
 using Brakkel.Events;
-using Brakkel.Platform;
+using Brakkel.Meta;
 using Brakkel.Tests.Composition;
+using Modules.Platform;
 using NSubstitute;
 using static Brakkel.Device.HapticEventType;
 

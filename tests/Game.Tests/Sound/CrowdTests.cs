@@ -1,5 +1,6 @@
 using Brakkel.Engine;
 using Brakkel.Sound;
+using Modules.Sound;
 
 namespace Brakkel.Tests.Sound;
 

@@ -1,6 +1,6 @@
 using Brakkel.Composition;
 using Brakkel.Engine;
-using Brakkel.Sound;
+using Modules.Sound;
 
 namespace Brakkel.Tests.Sound;
 

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Brakkel.Composition;
 using Brakkel.Engine;
-using Brakkel.Sound;
+using Modules.Sound;
 
 namespace Brakkel.Tests.Sound;
 

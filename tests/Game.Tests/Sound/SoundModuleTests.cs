@@ -1,8 +1,8 @@
 using System.Numerics;
 using Brakkel.Engine;
-using Brakkel.Sound;
 using Modules.General.Abstraction;
 using Modules.General.Ioc;
+using Modules.Sound;
 
 namespace Brakkel.Tests.Sound;
 

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Brakkel.Engine;
 using Brakkel.Sound;
+using Modules.Sound;
 
 namespace Brakkel.Tests.Sound;
 

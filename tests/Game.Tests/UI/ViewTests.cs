@@ -1,6 +1,7 @@
 using Brakkel.Composition;
 using Brakkel.Engine;
 using Brakkel.UI;
+using Modules.Injection;
 
 namespace Brakkel.Tests.UI;
 

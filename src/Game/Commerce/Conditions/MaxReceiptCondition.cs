@@ -1,4 +1,5 @@
 using Brakkel.Composition;
+using Modules.Injection;
 
 namespace Brakkel.Commerce;
 

@@ -1,6 +1,6 @@
-using Brakkel.Composition;
-using Brakkel.Meta;
 using System.Globalization;
+using Brakkel.Meta;
+using Modules.Injection;
 
 namespace Brakkel.Commerce;
 

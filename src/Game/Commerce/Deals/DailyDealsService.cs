@@ -5,8 +5,9 @@ using Brakkel.Engine;
 using Brakkel.Meta;
 using Brakkel.Platform;
 using Modules.General.Abstraction;
+using Modules.Injection;
 using R3;
-using IInitializable = Brakkel.Composition.IInitializable;
+using IInitializable = Modules.Injection.IInitializable;
 
 namespace Brakkel.Commerce;
 

@@ -6,6 +6,7 @@ using Brakkel.Modes;
 using Brakkel.Platform;
 using Brakkel.UI;
 using Modules.General.Abstraction;
+using Modules.Injection;
 using R3;
 
 namespace Brakkel.Commerce;

@@ -3,8 +3,9 @@ using Brakkel.Composition;
 using Brakkel.Engine;
 using Brakkel.UI;
 using Modules.General.Abstraction;
+using Modules.Injection;
 using R3;
-using IInitializable = Brakkel.Composition.IInitializable;
+using IInitializable = Modules.Injection.IInitializable;
 
 namespace Brakkel.Commerce;
 

@@ -5,8 +5,8 @@ using Brakkel.Events;
 using Brakkel.Meta;
 using Brakkel.Modes;
 using Brakkel.Platform;
-using Brakkel.Tools.DevMenu;
 using Modules.General.Abstraction;
+using Modules.Injection;
 using R3;
 
 namespace Brakkel.Commerce;

@@ -4,8 +4,9 @@ using Brakkel.Engine;
 using Brakkel.Events;
 using Brakkel.Meta;
 using Brakkel.Platform;
+using Modules.Injection;
 using R3;
-using IInitializable = Brakkel.Composition.IInitializable;
+using IInitializable = Modules.Injection.IInitializable;
 
 namespace Brakkel.Commerce;
 

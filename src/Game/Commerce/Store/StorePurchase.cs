@@ -1,9 +1,9 @@
 using Brakkel.Composition;
 using Brakkel.Engine;
-using Brakkel.Platform;
-using Brakkel.Tools.DevMenu;
 using Brakkel.UI;
+using Modules.DevMenu;
 using Modules.General.Abstraction;
+using Modules.Platform;
 
 namespace Brakkel.Commerce;
 

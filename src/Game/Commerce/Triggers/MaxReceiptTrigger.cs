@@ -1,5 +1,5 @@
-using Brakkel.Composition;
 using Modules.General.Abstraction;
+using Modules.Injection;
 
 namespace Brakkel.Commerce;
 

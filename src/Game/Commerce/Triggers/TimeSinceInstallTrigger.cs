@@ -1,6 +1,6 @@
-using Brakkel.Composition;
 using Brakkel.Engine;
 using Brakkel.Meta;
+using Modules.Injection;
 using R3;
 
 namespace Brakkel.Commerce;

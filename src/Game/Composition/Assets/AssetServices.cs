@@ -1,6 +1,6 @@
 using Brakkel.Battle.Combat;
-using Brakkel.Helpers;
 using Brakkel.Events;
+using Brakkel.Helpers;
 using R3;
 
 namespace Brakkel.Composition;

@@ -2,6 +2,7 @@ using Brakkel.Battle.Levels;
 using Brakkel.Commerce;
 using Brakkel.Engine;
 using Brakkel.Sound;
+using Modules.Injection;
 
 namespace Brakkel.Composition;
 

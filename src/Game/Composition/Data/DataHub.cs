@@ -1,15 +1,15 @@
 using System.Reflection;
+using Brakkel.Ads;
 using Brakkel.Battle.Characters;
 using Brakkel.Battle.Combat;
 using Brakkel.Battle.Effects;
 using Brakkel.Battle.Enemies;
 using Brakkel.Battle.Levels;
 using Brakkel.Commerce;
+using Brakkel.Device;
 using Brakkel.Engine;
 using Brakkel.Meta;
 using Brakkel.Modes;
-using Brakkel.Ads;
-using Brakkel.Device;
 using Brakkel.Sound;
 using Brakkel.Tools.DevMenu;
 using Brakkel.UI;

@@ -1,5 +1,6 @@
 using Brakkel.Meta;
 using Brakkel.Platform;
+using Modules.Injection;
 using Newtonsoft.Json;
 
 namespace Brakkel.Composition;

@@ -1,5 +1,6 @@
 using Brakkel.Engine;
 using Brakkel.UI;
+using Modules.Injection;
 
 namespace Brakkel.Composition;
 

@@ -4,6 +4,7 @@ using Brakkel.Engine;
 using Brakkel.Meta;
 using Brakkel.Modes;
 using Brakkel.UI;
+using Modules.Injection;
 
 namespace Brakkel.Composition;
 

@@ -6,6 +6,7 @@ using Brakkel.Engine;
 using Brakkel.Meta;
 using Brakkel.Platform;
 using Brakkel.UI;
+using Modules.Injection;
 using Newtonsoft.Json;
 
 namespace Brakkel.Composition;

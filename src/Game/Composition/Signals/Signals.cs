@@ -1,3 +1,5 @@
+using Modules.Injection;
+
 namespace Brakkel.Composition;
 
 /// The signals of the game, and on which bus each travels. Those of the project are heard in every scene.

@@ -3,6 +3,7 @@ using Brakkel.Battle.Levels;
 using Brakkel.Commerce;
 using Brakkel.Meta;
 using Brakkel.Modes;
+using Modules.Injection;
 
 namespace Brakkel.Composition;
 

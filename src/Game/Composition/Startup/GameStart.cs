@@ -1,6 +1,7 @@
 using Brakkel.Core;
 using Brakkel.Engine;
-using Brakkel.Platform;
+using Modules.Injection;
+using Modules.Platform;
 using R3;
 
 namespace Brakkel.Composition;

@@ -2,6 +2,7 @@ using Brakkel.Battle.Levels;
 using Brakkel.Core;
 using Brakkel.Engine;
 using Brakkel.UI;
+using Modules.Injection;
 
 namespace Brakkel.Composition;
 

@@ -1,4 +1,5 @@
 using Brakkel.Engine;
+using Modules.Injection;
 
 namespace Brakkel.Composition;
 

@@ -1,4 +1,5 @@
 using Brakkel.UI;
+using Modules.Injection;
 
 namespace Brakkel.Composition;
 

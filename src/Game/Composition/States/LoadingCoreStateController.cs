@@ -3,8 +3,9 @@ using Brakkel.Engine;
 using Brakkel.Helpers;
 using Brakkel.Meta;
 using Brakkel.Modes;
-using Brakkel.Platform;
 using Brakkel.UI;
+using Modules.Injection;
+using Modules.Platform;
 using R3;
 
 namespace Brakkel.Composition;

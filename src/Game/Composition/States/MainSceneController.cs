@@ -1,6 +1,7 @@
 using Brakkel.Engine;
 using Brakkel.Platform;
 using Brakkel.UI;
+using Modules.Injection;
 using R3;
 
 namespace Brakkel.Composition;

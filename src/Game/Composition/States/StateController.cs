@@ -1,3 +1,4 @@
+using Modules.Injection;
 using R3;
 
 namespace Brakkel.Composition;

@@ -1,7 +1,7 @@
+using Brakkel.Analytics;
 using Brakkel.Battle.Characters;
 using Brakkel.Composition;
 using Brakkel.Engine;
-using Brakkel.Analytics;
 
 namespace Brakkel.Meta;
 

@@ -1,13 +1,15 @@
-using Brakkel.Analytics;
 using System.Globalization;
+using Brakkel.Analytics;
 using Brakkel.Battle.Levels;
 using Brakkel.Composition;
 using Brakkel.Core;
 using Brakkel.Engine;
 using Brakkel.Events;
 using Brakkel.Platform;
+using Modules.Injection;
+using Modules.Platform;
 using R3;
-using IInitializable = Brakkel.Composition.IInitializable;
+using IInitializable = Modules.Injection.IInitializable;
 
 namespace Brakkel.Meta;
 

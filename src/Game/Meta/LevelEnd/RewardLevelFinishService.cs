@@ -7,6 +7,7 @@ using Brakkel.Events;
 using Brakkel.Modes;
 using Brakkel.UI;
 using Modules.General.Abstraction;
+using Modules.Injection;
 using R3;
 
 namespace Brakkel.Meta;

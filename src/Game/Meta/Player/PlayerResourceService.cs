@@ -1,7 +1,7 @@
 using Brakkel.Battle.Levels;
 using Brakkel.Composition;
 using Brakkel.Engine;
-using Brakkel.Tools.DevMenu;
+using Modules.Injection;
 using R3;
 
 namespace Brakkel.Meta;

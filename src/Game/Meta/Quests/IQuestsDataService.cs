@@ -1,5 +1,3 @@
-using Brakkel.Composition;
-
 namespace Brakkel.Meta;
 
 /// How far the player is with his quests: those of the present block, those of the day, and the one main quest.

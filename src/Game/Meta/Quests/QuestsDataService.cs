@@ -1,8 +1,8 @@
 using Brakkel.Composition;
 using Brakkel.Core;
-using Brakkel.Tools.DevMenu;
+using Modules.Injection;
 using R3;
-using IInitializable = Brakkel.Composition.IInitializable;
+using IInitializable = Modules.Injection.IInitializable;
 
 namespace Brakkel.Meta;
 

@@ -1,6 +1,8 @@
 using Brakkel.Composition;
 using Brakkel.UI;
+using Modules.Adverts;
 using Modules.General.Abstraction;
+using Modules.Injection;
 using R3;
 
 namespace Brakkel.Ads;

@@ -2,6 +2,7 @@ using Brakkel.Composition;
 using Brakkel.Engine;
 using Brakkel.Meta;
 using Modules.General.Abstraction;
+using Modules.Injection;
 using R3;
 
 namespace Brakkel.Ads;

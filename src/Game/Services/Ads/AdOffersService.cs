@@ -5,6 +5,7 @@ using Brakkel.Meta;
 using Brakkel.Modes;
 using Brakkel.UI;
 using Modules.General.Abstraction;
+using Modules.Injection;
 
 namespace Brakkel.Ads;
 

@@ -1,3 +1,5 @@
+using Modules.Adverts;
+
 namespace Brakkel.Ads;
 
 public class AdsNecessaryInfoServiceCustomImplementation(AdManagerProvider adManagerProvider) : AdsNecessaryInfoServiceImplementation

@@ -6,6 +6,7 @@ using Brakkel.Events;
 using Brakkel.Meta;
 using Brakkel.Modes;
 using Modules.General.Abstraction;
+using Modules.Injection;
 using R3;
 
 namespace Brakkel.Ads;

@@ -3,9 +3,11 @@ using Brakkel.Composition;
 using Brakkel.Engine;
 using Modules.Adjust;
 using Modules.AmplitudeAnalytics;
+using Modules.Analytics;
 using Modules.Facebook;
 using Modules.Firebase;
 using Modules.General.Abstraction;
+using Modules.Injection;
 using R3;
 
 namespace Brakkel.Analytics;

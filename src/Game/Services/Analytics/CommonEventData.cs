@@ -1,3 +1,5 @@
+using Modules.Analytics;
+
 namespace Brakkel.Analytics;
 
 /// A level or one of its rooms begins or ends.

@@ -1,7 +1,7 @@
 using Brakkel.Engine;
-using Brakkel.Platform;
 using Http;
 using Modules.General.Abstraction;
+using Modules.Platform;
 using Newtonsoft.Json;
 using Newtonsoft.Json.Linq;
 

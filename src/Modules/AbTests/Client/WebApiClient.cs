@@ -1,6 +1,6 @@
-using Brakkel.Platform;
 using Http;
 using Modules.General.Abstraction;
+using Modules.Platform;
 
 namespace Brakkel.AbTests;
 

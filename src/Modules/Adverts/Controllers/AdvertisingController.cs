@@ -1,7 +1,7 @@
 using Brakkel.Core;
 using Modules.General.Abstraction;
 
-namespace Brakkel.Ads;
+namespace Modules.Adverts;
 
 /// All adverts of one form, whatever source they come from. It passes on what happens to them, and answers who asked for one.
 public abstract class AdvertisingController<T> where T : EventAdsImplementor

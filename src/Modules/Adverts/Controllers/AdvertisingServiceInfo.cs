@@ -1,6 +1,6 @@
 using Modules.General.Abstraction;
 
-namespace Brakkel.Ads;
+namespace Modules.Adverts;
 
 /// A source that has started, and its adverts of one form.
 public sealed class AdvertisingServiceInfo<T>(IAdvertisingService advertisingService, T controlledElement, string unitId)

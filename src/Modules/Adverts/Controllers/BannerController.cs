@@ -1,6 +1,6 @@
 using Modules.General.Abstraction;
 
-namespace Brakkel.Ads;
+namespace Modules.Adverts;
 
 /// The strip at the edge of the screen.
 public sealed class BannerController : AdvertisingController<BannerModuleImplementor>

@@ -1,8 +1,8 @@
 using Brakkel.Engine;
-using Brakkel.Platform;
 using Modules.General.Abstraction;
+using Modules.Platform;
 
-namespace Brakkel.Ads;
+namespace Modules.Adverts;
 
 /// Interstitials for other games of the house; only so many a day.
 public sealed class CrossPromoController : AdvertisingController<CrossPromoModuleImplementor>

@@ -1,6 +1,6 @@
 using Modules.General.Abstraction;
 
-namespace Brakkel.Ads;
+namespace Modules.Adverts;
 
 /// Adverts that fill the screen, one at a time.
 /// `lastAdRequestErrors` says why nothing could be loaded, by form; empty after a success.

@@ -1,6 +1,6 @@
 using Modules.General.Abstraction;
 
-namespace Brakkel.Ads;
+namespace Modules.Adverts;
 
 /// One form of adverts from one source. It tells on the main thread what happens to them.
 public abstract class EventAdsImplementor(IAdvertisingService advertisingService) : IEventAds

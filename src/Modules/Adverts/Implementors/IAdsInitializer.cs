@@ -1,4 +1,4 @@
-namespace Brakkel.Ads;
+namespace Modules.Adverts;
 
 /// Adverts that have something to do once their source has started.
 public interface IAdsInitializer

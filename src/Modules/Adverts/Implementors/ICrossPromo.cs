@@ -1,4 +1,4 @@
-namespace Brakkel.Ads;
+namespace Modules.Adverts;
 
 /// Interstitials for other games of the house.
 public interface ICrossPromo

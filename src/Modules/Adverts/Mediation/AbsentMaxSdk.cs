@@ -1,6 +1,6 @@
 using Brakkel.Engine;
 
-namespace Brakkel.Ads;
+namespace Modules.Adverts;
 
 /// Stands in where there is no mediation: it writes down what it is asked and finds no advert.
 public sealed class AbsentMaxSdk : IMaxSdk

@@ -1,4 +1,4 @@
-namespace Brakkel.Ads;
+namespace Modules.Adverts;
 
 /// What the game asks of the mediation that chooses among the networks, and what it hears from it.
 /// A unit names the place that adverts are sold for. All calls and events belong to the main thread.

@@ -1,4 +1,4 @@
-namespace Brakkel.Ads;
+namespace Modules.Adverts;
 
 /// What happens to the adverts of one form; each event names the unit first.
 public sealed class MaxAdEvents

@@ -2,7 +2,7 @@ using Brakkel.Engine;
 using Modules.General;
 using Modules.General.Abstraction;
 
-namespace Brakkel.Ads;
+namespace Modules.Adverts;
 
 /// What the adverts of all forms have in common at the mediation: they are loaded, after failures with longer and longer pauses, and earn something.
 sealed class MaxAdLoader

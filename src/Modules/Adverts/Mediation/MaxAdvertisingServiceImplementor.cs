@@ -1,9 +1,9 @@
 using Brakkel.Core;
 using Brakkel.Engine;
-using Brakkel.Platform;
 using Modules.General.Abstraction;
+using Modules.Platform;
 
-namespace Brakkel.Ads;
+namespace Modules.Adverts;
 
 /// Adverts of real networks, by way of a mediation. Without an account there it stays out.
 public sealed class MaxAdvertisingServiceImplementor : IAdvertisingService
@@ -61,7 +61,7 @@ public sealed class MaxAdvertisingServiceImplementor : IAdvertisingService
         }
         Sdk.SetVerboseLogging(CustomDebug.Enable);
         if (ZqMaxManager.HasUserConsent)
-            Core.Services.GetService<IAdvertisingIdentifier>()?.GetAdvertisingIdentifier(static identifier =>
+            Services.GetService<IAdvertisingIdentifier>()?.GetAdvertisingIdentifier(static identifier =>
             {
                 if (identifier.Length > 0 && identifier != DefaultDeviceId)
                     Sdk.SetUserId(identifier);

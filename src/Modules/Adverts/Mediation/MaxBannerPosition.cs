@@ -1,3 +1,3 @@
-namespace Brakkel.Ads;
+namespace Modules.Adverts;
 
 public enum MaxBannerPosition { TopLeft, TopCenter, TopRight, Centered, CenterLeft, CenterRight, BottomLeft, BottomCenter, BottomRight }

@@ -1,4 +1,4 @@
-namespace Brakkel.Ads;
+namespace Modules.Adverts;
 
 /// Why there is no advert, and what each network said.
 public sealed record MaxErrorInfo(string Message, string LoadFailureInfo = "")

@@ -1,7 +1,7 @@
 using Brakkel.Engine;
 using Modules.General.Abstraction;
 
-namespace Brakkel.Ads;
+namespace Modules.Adverts;
 
 public sealed class MaxInterstitialModuleImplementor : InterstitialModuleImplementor
 {

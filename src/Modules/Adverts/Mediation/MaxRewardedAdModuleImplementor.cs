@@ -1,7 +1,7 @@
 using Brakkel.Engine;
 using Modules.General.Abstraction;
 
-namespace Brakkel.Ads;
+namespace Modules.Adverts;
 
 /// A video ends for the game when its reward arrives, though it may still be on the screen.
 public sealed class MaxRewardedAdModuleImplementor : RewardedVideoModuleImplementor

@@ -3,7 +3,7 @@ using Brakkel.Engine;
 using Modules.General.Abstraction;
 using Newtonsoft.Json;
 
-namespace Brakkel.Ads;
+namespace Modules.Adverts;
 
 public static class MaxUtils
 {

@@ -1,7 +1,7 @@
 using Brakkel.Engine;
 using Modules.General.Abstraction.Privacy;
 
-namespace Brakkel.Ads;
+namespace Modules.Adverts;
 
 /// The mediation in use, and whether the player allows adverts to be chosen for him.
 [ConsentApiClass]

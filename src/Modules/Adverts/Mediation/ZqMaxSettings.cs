@@ -1,6 +1,6 @@
 using Brakkel.Core;
 
-namespace Brakkel.Ads;
+namespace Modules.Adverts;
 
 /// The account at the mediation. Without a key nothing is asked for; a form without a unit is not offered.
 public sealed class ZqMaxSettings : ScriptableSingleton<ZqMaxSettings>

@@ -1,4 +1,4 @@
-namespace Brakkel.Ads;
+namespace Modules.Adverts;
 
 /// Why an advert cannot be shown.
 public static class AdAvailabilityErrorType

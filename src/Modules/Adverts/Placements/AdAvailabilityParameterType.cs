@@ -1,4 +1,4 @@
-namespace Brakkel.Ads;
+namespace Modules.Adverts;
 
 /// The conditions that the adverts know by themselves.
 public static class AdAvailabilityParameterType

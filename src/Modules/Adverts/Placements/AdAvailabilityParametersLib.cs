@@ -1,6 +1,6 @@
 using Modules.General.Abstraction;
 
-namespace Brakkel.Ads;
+namespace Modules.Adverts;
 
 /// All conditions, by form and name. The last of a name counts.
 public sealed class AdAvailabilityParametersLib

@@ -1,6 +1,6 @@
 using Modules.General.Abstraction;
 
-namespace Brakkel.Ads;
+namespace Modules.Adverts;
 
 /// An occasion for an advert, with all that must hold for it.
 public sealed class AdPlacementSpec(AdModule placementModule, string placementName, IEnumerable<AdAvailabilityParameter>? availabilityParameters,

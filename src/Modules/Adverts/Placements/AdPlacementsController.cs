@@ -1,6 +1,6 @@
 using Modules.General.Abstraction;
 
-namespace Brakkel.Ads;
+namespace Modules.Adverts;
 
 /// All occasions, by form and name. One that nobody has described follows the rules of "Default".
 public sealed class AdPlacementsController

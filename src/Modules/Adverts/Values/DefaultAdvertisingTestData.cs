@@ -1,6 +1,6 @@
 using Modules.General.Abstraction;
 
-namespace Brakkel.Ads;
+namespace Modules.Adverts;
 
 /// For a game without values of its own.
 public class DefaultAdvertisingTestData : IInGameAdvertisingAbTestData

@@ -1,7 +1,7 @@
-using Brakkel.Platform;
 using Modules.General;
+using Modules.Platform;
 
-namespace Brakkel.Analytics;
+namespace Modules.Analytics;
 
 /// Adds up what the player's adverts have earned, over all runs, and tells when the sum has reached the next mark of his group of countries.
 /// The country of the first paid advert decides the group for good.

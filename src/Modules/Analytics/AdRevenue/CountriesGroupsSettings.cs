@@ -1,6 +1,6 @@
 using Brakkel.Core;
 
-namespace Brakkel.Analytics;
+namespace Modules.Analytics;
 
 public class CountriesGroupsSettings : ScriptableSingleton<CountriesGroupsSettings>
 {

@@ -1,4 +1,4 @@
-namespace Brakkel.Analytics;
+namespace Modules.Analytics;
 
 /// Countries in which adverts earn about the same.
 public class CountryGroup

@@ -1,11 +1,11 @@
 using Brakkel.Core;
 using Brakkel.Engine;
-using Brakkel.Platform;
 using Modules.General.Abstraction;
+using Modules.Platform;
 using Newtonsoft.Json;
 using Newtonsoft.Json.Linq;
 
-namespace Brakkel.Analytics;
+namespace Modules.Analytics;
 
 /// Items of one kind on their way to the back-ends. They wait here, and in the preferences, until there are any.
 sealed class AnalyticsCache<T> where T : CachedItem

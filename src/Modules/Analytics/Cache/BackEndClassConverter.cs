@@ -2,7 +2,7 @@ using Brakkel.Engine;
 using Modules.General.Abstraction;
 using Newtonsoft.Json;
 
-namespace Brakkel.Analytics;
+namespace Modules.Analytics;
 
 /// A back-end's class as "Namespace.Class, Module". Only back-ends are read back, and each also where its module has a new name.
 sealed class BackEndClassConverter : JsonConverter<Type>

@@ -1,6 +1,6 @@
 using Modules.General.Abstraction;
 
-namespace Brakkel.Analytics;
+namespace Modules.Analytics;
 
 /// Its numbers come back from the store as long ones: whoever wants a float gets a double.
 public sealed class CachedConversionEvent : CachedItem

@@ -1,6 +1,6 @@
 using Modules.General.Abstraction;
 
-namespace Brakkel.Analytics;
+namespace Modules.Analytics;
 
 public sealed class CachedEvent : CachedItem
 {

@@ -1,6 +1,6 @@
 using Modules.General.Abstraction;
 
-namespace Brakkel.Analytics;
+namespace Modules.Analytics;
 
 /// Keeps the session in which the advert was seen.
 public sealed class CachedImpressionEvent : CachedItem

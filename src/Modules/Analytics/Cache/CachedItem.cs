@@ -1,7 +1,7 @@
 using Modules.General.Abstraction;
 using Newtonsoft.Json;
 
-namespace Brakkel.Analytics;
+namespace Modules.Analytics;
 
 /// Something for the back-ends. Its fields are stored as they are named here.
 public abstract class CachedItem

@@ -1,7 +1,7 @@
 using Brakkel.Engine;
-using Brakkel.Platform;
+using Modules.Platform;
 
-namespace Brakkel.Analytics;
+namespace Modules.Analytics;
 
 /// What every game tells without doing anything for it: who comes back after some days, each stay before the screen, and how long was played.
 public static class CommonGameAnalyticsTracker

@@ -1,7 +1,7 @@
 using Brakkel.Engine;
-using Brakkel.Platform;
+using Modules.Platform;
 
-namespace Brakkel.Analytics;
+namespace Modules.Analytics;
 
 /// Adds up, over all runs, how long the game was before the player's eyes. What is left of a step when a run ends is lost.
 public sealed class PlaytimeTimer : Component

@@ -1,6 +1,6 @@
 using Brakkel.Engine;
-using Brakkel.Platform;
 using Modules.General.Abstraction;
+using Modules.Platform;
 
 namespace Brakkel.Core;
 

@@ -1,5 +1,5 @@
 using System.Globalization;
-using Brakkel.Platform;
+using Modules.Platform;
 using EngineLog = Brakkel.Engine.Log;
 
 /// The modules' log. It writes in debug builds only.

@@ -1,8 +1,8 @@
 using System.Reflection;
 using Brakkel.Engine;
-using Brakkel.Platform;
 using Modules.General;
 using Modules.General.Abstraction;
+using Modules.Platform;
 
 namespace Brakkel.Core;
 

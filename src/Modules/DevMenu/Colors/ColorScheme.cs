@@ -1,7 +1,7 @@
 using Brakkel.Engine;
 using Newtonsoft.Json;
 
-namespace Brakkel.Tools.DevMenu;
+namespace Modules.DevMenu;
 
 /// Parts of the game that are coloured together, and presets that give each of them its colours. One preset is active.
 [JsonObject(MemberSerialization.OptIn)]

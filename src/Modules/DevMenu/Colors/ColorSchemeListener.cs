@@ -1,6 +1,6 @@
 using Brakkel.Engine;
 
-namespace Brakkel.Tools.DevMenu;
+namespace Modules.DevMenu;
 
 /// Colours what its object shows as a colour scheme says: a line, a trail, a spot on the ground, or something of the interface.
 public class ColorSchemeListener : Component

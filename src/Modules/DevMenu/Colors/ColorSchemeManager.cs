@@ -1,6 +1,6 @@
 using Brakkel.Engine;
 
-namespace Brakkel.Tools.DevMenu;
+namespace Modules.DevMenu;
 
 /// The parts of the game that can be recoloured while it runs. Materials change at once; what has a <see cref="ColorSchemeListener"/> hears of it.
 public class ColorSchemeManager : DataAsset

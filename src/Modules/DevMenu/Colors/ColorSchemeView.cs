@@ -1,6 +1,6 @@
 using Brakkel.Engine;
 
-namespace Brakkel.Tools.DevMenu;
+namespace Modules.DevMenu;
 
 /// Edits copies of the game's colour schemes: what the designers have chosen stays, and is what a colour goes back to.
 public class ColorSchemeView : WidgetView<ColorSchemeModel>

@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace Brakkel.Tools.DevMenu;
+namespace Modules.DevMenu;
 
 /// One part of a colour scheme, with one or more colours.
 public class Target

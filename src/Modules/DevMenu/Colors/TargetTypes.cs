@@ -1,3 +1,3 @@
-namespace Brakkel.Tools.DevMenu;
+namespace Modules.DevMenu;
 
 public enum TargetTypes { MaterialSet, LineRenderer, TrailRenderer, SpriteRenderer, UiGraphic }

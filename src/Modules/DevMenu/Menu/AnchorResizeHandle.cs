@@ -1,6 +1,6 @@
 using Brakkel.Engine;
 
-namespace Brakkel.Tools.DevMenu;
+namespace Modules.DevMenu;
 
 /// Drawn up or down, it takes the lower edge of the menu along.
 public class AnchorResizeHandle : Control, IDragged

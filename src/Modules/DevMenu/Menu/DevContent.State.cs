@@ -4,7 +4,7 @@ using Modules.Orvel.Serialization.JsonConverters;
 using Newtonsoft.Json;
 using Newtonsoft.Json.Linq;
 
-namespace Brakkel.Tools.DevMenu;
+namespace Modules.DevMenu;
 
 /// What the tester has set lasts from one run to the next, where the menu's owner wants it: in a file of its own, never in the player's save.
 ///

@@ -1,7 +1,7 @@
 using Brakkel.Engine;
-using Brakkel.Platform;
+using Modules.Platform;
 
-namespace Brakkel.Tools.DevMenu;
+namespace Modules.DevMenu;
 
 /// The menu of testers and film makers: tabs into which anybody puts what he wants to switch, tune or read while the game runs.
 /// Four fingers on the screen open it, or F1, which also closes it.

@@ -1,4 +1,4 @@
-namespace Brakkel.Tools.DevMenu;
+namespace Modules.DevMenu;
 
 /// Fills one tab of the menu.
 public interface IWidgetsCreator

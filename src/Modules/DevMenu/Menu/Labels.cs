@@ -1,4 +1,4 @@
-namespace Brakkel.Tools.DevMenu;
+namespace Modules.DevMenu;
 
 /// The menu's own words; like all of it they are in one language.
 static class Labels

@@ -1,3 +1,3 @@
-namespace Brakkel.Tools.DevMenu;
+namespace Modules.DevMenu;
 
 public enum TabIcon { Cart, Cross, Dice, Flask, Gear, Home, Image, Images, Palette, Wrench }

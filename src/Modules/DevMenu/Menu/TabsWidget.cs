@@ -1,6 +1,6 @@
 using Brakkel.Engine;
 
-namespace Brakkel.Tools.DevMenu;
+namespace Modules.DevMenu;
 
 /// The pages of the menu and their heads.
 public class TabsWidget : Component

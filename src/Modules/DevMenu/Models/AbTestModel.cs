@@ -1,4 +1,4 @@
-namespace Brakkel.Tools.DevMenu;
+namespace Modules.DevMenu;
 
 /// Which group of players this one belongs to; the tester may choose.
 public class AbTestModel : WidgetModel

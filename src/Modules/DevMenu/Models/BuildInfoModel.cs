@@ -1,7 +1,7 @@
 using Brakkel.Engine;
-using Brakkel.Platform;
+using Modules.Platform;
 
-namespace Brakkel.Tools.DevMenu;
+namespace Modules.DevMenu;
 
 /// Which build this is.
 public class BuildInfoModel : WidgetModel

@@ -1,4 +1,4 @@
-namespace Brakkel.Tools.DevMenu;
+namespace Modules.DevMenu;
 
 /// Frames a picture: every camera of the scene can be chosen, moved, and put where a preset says.
 public class CameraUtilitiesModel : WidgetModel

@@ -1,4 +1,4 @@
-namespace Brakkel.Tools.DevMenu;
+namespace Modules.DevMenu;
 
 /// One of several, by its place.
 public abstract class ChoiceModel<TView> : ValueModel<TView, int> where TView : WidgetView

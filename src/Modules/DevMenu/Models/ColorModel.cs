@@ -1,7 +1,7 @@
 using Brakkel.Engine;
 using Newtonsoft.Json;
 
-namespace Brakkel.Tools.DevMenu;
+namespace Modules.DevMenu;
 
 public class ColorModel : PlainModel<ColorView, Color>
 {

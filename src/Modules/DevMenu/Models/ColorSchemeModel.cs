@@ -1,7 +1,7 @@
 using Newtonsoft.Json;
 using Newtonsoft.Json.Linq;
 
-namespace Brakkel.Tools.DevMenu;
+namespace Modules.DevMenu;
 
 /// Recolours parts of the game. What the state file keeps are the tester's colours, by the ids of schemes, presets and colours.
 public class ColorSchemeModel : WidgetModel

@@ -1,4 +1,4 @@
-namespace Brakkel.Tools.DevMenu;
+namespace Modules.DevMenu;
 
 /// Two buttons side by side.
 public class DoubleButtonModel : LabelledModel<DoubleButtonView>

@@ -1,4 +1,4 @@
-namespace Brakkel.Tools.DevMenu;
+namespace Modules.DevMenu;
 
 /// What the view of a text field needs to know, whatever is written there.
 interface ITypedModel

@@ -1,4 +1,4 @@
-namespace Brakkel.Tools.DevMenu;
+namespace Modules.DevMenu;
 
 public class InputModel : TypedModel<string>
 {

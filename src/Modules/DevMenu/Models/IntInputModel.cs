@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace Brakkel.Tools.DevMenu;
+namespace Modules.DevMenu;
 
 public class IntInputModel : TypedModel<int>
 {

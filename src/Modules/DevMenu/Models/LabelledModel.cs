@@ -1,7 +1,7 @@
 using Brakkel.Engine;
 using Newtonsoft.Json;
 
-namespace Brakkel.Tools.DevMenu;
+namespace Modules.DevMenu;
 
 /// What is changed here is seen at once, if the view is one of the model's own kind.
 public abstract class LabelledModel<TView> : WidgetModel where TView : WidgetView

@@ -1,4 +1,4 @@
-namespace Brakkel.Tools.DevMenu;
+namespace Modules.DevMenu;
 
 /// A value that there may be or not: folded up, there is none. Whether it is folded lasts only as long as the program.
 public class NullableWidget<T> where T : WidgetModel

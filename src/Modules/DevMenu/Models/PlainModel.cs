@@ -1,4 +1,4 @@
-namespace Brakkel.Tools.DevMenu;
+namespace Modules.DevMenu;
 
 /// Its value says everything: one callback hears it.
 public abstract class PlainModel<TView, TValue> : ValueModel<TView, TValue> where TView : WidgetView

@@ -1,4 +1,4 @@
-namespace Brakkel.Tools.DevMenu;
+namespace Modules.DevMenu;
 
 /// One of several that are all seen, by its place.
 public class RadioModel : PlainModel<RadioView, int>

@@ -1,4 +1,4 @@
-namespace Brakkel.Tools.DevMenu;
+namespace Modules.DevMenu;
 
 /// A heading.
 public class SeparatorModel : LabelledModel<SeparatorView>

@@ -1,6 +1,6 @@
 using Newtonsoft.Json;
 
-namespace Brakkel.Tools.DevMenu;
+namespace Modules.DevMenu;
 
 /// A number, moved within a range. The owner may set one outside it.
 public class SliderModel : PlainModel<SliderView, float>

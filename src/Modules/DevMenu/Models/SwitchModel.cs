@@ -1,4 +1,4 @@
-namespace Brakkel.Tools.DevMenu;
+namespace Modules.DevMenu;
 
 /// Chosen by stepping to the left and right; past either end it goes on at the other.
 public class SwitchModel : ChoiceModel<SwitchView>

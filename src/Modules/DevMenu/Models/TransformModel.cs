@@ -2,7 +2,7 @@ using System.Numerics;
 using Brakkel.Engine;
 using Newtonsoft.Json;
 
-namespace Brakkel.Tools.DevMenu;
+namespace Modules.DevMenu;
 
 /// Where an object of the scene stands, how it is turned and how large it is. Name the object before anything else.
 public class TransformModel : LabelledModel<TransformView>

@@ -1,4 +1,4 @@
-namespace Brakkel.Tools.DevMenu;
+namespace Modules.DevMenu;
 
 /// On or off.
 public class TumblerModel : PlainModel<TumblerView, bool>;

@@ -1,4 +1,4 @@
-namespace Brakkel.Tools.DevMenu;
+namespace Modules.DevMenu;
 
 /// A value that the tester writes.
 public abstract class TypedModel<TValue> : PlainModel<InputView, TValue>, ITypedModel

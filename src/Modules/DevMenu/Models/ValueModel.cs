@@ -1,6 +1,6 @@
 using Newtonsoft.Json;
 
-namespace Brakkel.Tools.DevMenu;
+namespace Modules.DevMenu;
 
 /// A line with a value that the tester changes. The owner's own changes are told too, but only once the menu shows them.
 public abstract class ValueModel<TView, TValue> : LabelledModel<TView> where TView : WidgetView

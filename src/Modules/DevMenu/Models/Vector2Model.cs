@@ -1,7 +1,7 @@
 using System.Numerics;
 using Newtonsoft.Json;
 
-namespace Brakkel.Tools.DevMenu;
+namespace Modules.DevMenu;
 
 public class Vector2Model : PlainModel<Vector2View, Vector2>
 {

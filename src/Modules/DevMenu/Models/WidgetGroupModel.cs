@@ -1,6 +1,6 @@
 using Brakkel.Engine;
 
-namespace Brakkel.Tools.DevMenu;
+namespace Modules.DevMenu;
 
 /// Holds other widgets, which can be folded away together. It must be in the menu before anything is put into it.
 public class WidgetGroupModel : LabelledModel<WidgetGroupView>

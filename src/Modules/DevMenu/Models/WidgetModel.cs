@@ -1,6 +1,6 @@
 using Newtonsoft.Json;
 
-namespace Brakkel.Tools.DevMenu;
+namespace Modules.DevMenu;
 
 /// One line of the developer menu, as its owner sees it: words, a value, and what to call. The owner may change it at any time.
 /// The state file keeps the properties that say so, in the order of their numbers, and restores them through their setters.

@@ -1,6 +1,6 @@
 using Newtonsoft.Json;
 
-namespace Brakkel.Tools.DevMenu;
+namespace Modules.DevMenu;
 
 /// Something to read.
 public class WidgetTextModel : LabelledModel<WidgetTextView>

@@ -1,6 +1,6 @@
 using Brakkel.Engine;
 
-namespace Brakkel.Tools.DevMenu.V1;
+namespace Modules.DevMenu.V1;
 
 /// For code that was written for the older menu: the same calls, with a tab, fill the new one.
 public class V1Bridge

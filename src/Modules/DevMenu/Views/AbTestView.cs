@@ -1,11 +1,12 @@
 using Brakkel.AbTests;
+using Brakkel.Core;
 using Brakkel.Engine;
-using Brakkel.Platform;
 using Modules.General.Abstraction;
+using Modules.Platform;
 using Newtonsoft.Json;
 using Newtonsoft.Json.Linq;
 
-namespace Brakkel.Tools.DevMenu;
+namespace Modules.DevMenu;
 
 /// Puts the player into a group by hand. The game must be started anew for it, which the tester does himself.
 public class AbTestView : WidgetView<AbTestModel>
@@ -21,7 +22,7 @@ public class AbTestView : WidgetView<AbTestModel>
 
     /// Before the start-up queue has come to it, what is stored can be seen all the same.
 #pragma warning disable CS0618 // Only this tool looks at what is stored without starting the client.
-    IAbTestService AbTestServiceInstance => (abTestInstance ??= Core.Services.AbTestService) ?? AbTestService.Instance;
+    IAbTestService AbTestServiceInstance => (abTestInstance ??= Services.AbTestService) ?? AbTestService.Instance;
 #pragma warning restore CS0618
 
     protected override void Open()

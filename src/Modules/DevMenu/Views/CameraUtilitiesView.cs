@@ -1,7 +1,7 @@
 using Brakkel.Engine;
-using Brakkel.Tools.DevMenu.V1;
+using Modules.DevMenu.V1;
 
-namespace Brakkel.Tools.DevMenu;
+namespace Modules.DevMenu;
 
 public class CameraUtilitiesView : WidgetView<CameraUtilitiesModel>
 {

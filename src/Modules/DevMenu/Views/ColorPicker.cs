@@ -1,7 +1,7 @@
 using System.Numerics;
 using Brakkel.Engine;
 
-namespace Brakkel.Tools.DevMenu;
+namespace Modules.DevMenu;
 
 /// A colour by its hue, on a strip, and by how pure and how bright it is, on a square.
 public class ColorPicker : Component

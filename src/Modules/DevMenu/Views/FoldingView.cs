@@ -1,6 +1,6 @@
 using Brakkel.Engine;
 
-namespace Brakkel.Tools.DevMenu;
+namespace Modules.DevMenu;
 
 /// A head that opens and closes what lies below it.
 public abstract class FoldingView<TModel> : WidgetView<TModel> where TModel : WidgetModel

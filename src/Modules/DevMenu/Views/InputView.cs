@@ -1,6 +1,6 @@
 using Brakkel.Engine;
 
-namespace Brakkel.Tools.DevMenu;
+namespace Modules.DevMenu;
 
 /// A field to write in: text, whole numbers or any numbers, as the model wants it.
 public class InputView : WidgetView

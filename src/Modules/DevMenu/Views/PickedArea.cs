@@ -1,7 +1,7 @@
 using System.Numerics;
 using Brakkel.Engine;
 
-namespace Brakkel.Tools.DevMenu;
+namespace Modules.DevMenu;
 
 /// A plane on which a finger picks a place, or draws along it.
 public class PickedArea : Component, IPointerDown, IDragged

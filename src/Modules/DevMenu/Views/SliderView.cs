@@ -1,7 +1,7 @@
 using System.Globalization;
 using Brakkel.Engine;
 
-namespace Brakkel.Tools.DevMenu;
+namespace Modules.DevMenu;
 
 public class SliderView : WidgetView<SliderModel>
 {

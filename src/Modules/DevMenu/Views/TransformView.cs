@@ -1,7 +1,7 @@
 using System.Numerics;
 using Brakkel.Engine;
 
-namespace Brakkel.Tools.DevMenu;
+namespace Modules.DevMenu;
 
 public class TransformView : FoldingView<TransformModel>
 {

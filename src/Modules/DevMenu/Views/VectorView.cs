@@ -1,7 +1,7 @@
 using System.Globalization;
 using Brakkel.Engine;
 
-namespace Brakkel.Tools.DevMenu;
+namespace Modules.DevMenu;
 
 /// A number for each axis. Drawn sideways, the axis's letter changes its number step by step.
 public abstract class VectorView<TModel> : WidgetView<TModel> where TModel : WidgetModel

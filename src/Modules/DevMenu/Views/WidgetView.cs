@@ -1,7 +1,7 @@
 using System.Numerics;
 using Brakkel.Engine;
 
-namespace Brakkel.Tools.DevMenu;
+namespace Modules.DevMenu;
 
 /// What is seen of a line of the developer menu.
 public abstract class WidgetView : Component

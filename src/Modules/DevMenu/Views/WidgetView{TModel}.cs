@@ -1,4 +1,4 @@
-namespace Brakkel.Tools.DevMenu;
+namespace Modules.DevMenu;
 
 public abstract class WidgetView<TModel> : WidgetView where TModel : WidgetModel
 {

@@ -1,9 +1,9 @@
 using Brakkel.Core;
 using Brakkel.Engine;
-using Brakkel.Platform;
-using Brakkel.Sound;
 using Modules.General.Abstraction;
 using Modules.General.Ioc;
+using Modules.Platform;
+using Modules.Sound;
 using R3;
 
 namespace Modules.Tarnlet.Settings;

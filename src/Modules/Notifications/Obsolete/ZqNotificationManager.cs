@@ -1,7 +1,7 @@
 using System.Globalization;
 using Brakkel.Core;
 using Brakkel.Engine;
-using Brakkel.Platform;
+using Modules.Platform;
 
 namespace Modules.Notification.Obsolete;
 

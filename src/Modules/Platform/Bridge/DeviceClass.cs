@@ -1,7 +1,7 @@
 using Brakkel.Engine;
-using AndroidJavaProxyCallback = Brakkel.Platform.ZqAndroidJavaCallback.AndroidJavaProxyCallback;
+using AndroidJavaProxyCallback = Modules.Platform.ZqAndroidJavaCallback.AndroidJavaProxyCallback;
 
-namespace Brakkel.Platform;
+namespace Modules.Platform;
 
 /// A class of the device's side. The table holds everything that this device can do; who writes another call adds a line.
 /// Calls come from any thread, one at a time. What they have to tell later, they tell on the main thread in a later frame, never within the call.

@@ -1,4 +1,4 @@
-namespace Brakkel.Platform;
+namespace Modules.Platform;
 
 /// How a map of texts travels to the device's side: as three arguments, the count, the names and the values.
 public static class DeviceMap

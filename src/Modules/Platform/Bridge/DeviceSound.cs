@@ -1,6 +1,6 @@
 using Brakkel.Engine;
 
-namespace Brakkel.Platform;
+namespace Modules.Platform;
 
 /// The device's own player: one file at a time, whatever the game does with its sounds.
 static class DeviceSound

@@ -1,7 +1,7 @@
 using Brakkel.Engine;
-using AndroidJavaProxyCallback = Brakkel.Platform.ZqAndroidJavaCallback.AndroidJavaProxyCallback;
+using AndroidJavaProxyCallback = Modules.Platform.ZqAndroidJavaCallback.AndroidJavaProxyCallback;
 
-namespace Brakkel.Platform;
+namespace Modules.Platform;
 
 /// Tells the activity whether the game can be seen: not while its window is minimised.
 static class DeviceWindow

@@ -2,7 +2,7 @@ using System.Collections;
 using System.Globalization;
 using Brakkel.Engine;
 
-namespace Brakkel.Platform;
+namespace Modules.Platform;
 
 /// What the program tells services outside this machine. None of them is there, so each call ends here; whoever wants to see them listens.
 /// Keys and other secrets are left out by those who call.

@@ -1,6 +1,6 @@
 using Brakkel.Core;
 
-namespace Brakkel.Platform;
+namespace Modules.Platform;
 
 /// What the game is called in the stores, for each of them.
 public sealed class TargetSettings : ScriptableSingleton<TargetSettings>

@@ -1,6 +1,6 @@
 using Brakkel.Engine;
 
-namespace Brakkel.Platform;
+namespace Modules.Platform;
 
 /// Lets threads over to the device's side, one at a time.
 public static class ThreadDispatcher

@@ -1,4 +1,4 @@
-namespace Brakkel.Platform;
+namespace Modules.Platform;
 
 /// Stands for the device's class of small helpers.
 public sealed class Utilities;

@@ -2,7 +2,7 @@ using System.Reflection;
 using System.Runtime.ExceptionServices;
 using Modules.General;
 
-namespace Brakkel.Platform;
+namespace Modules.Platform;
 
 /// A method that the device may call. Without a time it is called at once, on the device's thread;
 /// otherwise on the main thread after so many seconds of real time.

@@ -1,4 +1,4 @@
-namespace Brakkel.Platform;
+namespace Modules.Platform;
 
 /// Makes a method one that the device can call, to be passed to it as an argument.
 public static class ZqAndroidJavaCallback

@@ -1,6 +1,6 @@
 using Brakkel.Engine;
 
-namespace Brakkel.Platform;
+namespace Modules.Platform;
 
 /// Calls the device's side of a module. T stands for the module; its name is the name of the device's class, unless another is registered.
 ///

@@ -2,7 +2,7 @@ using Brakkel.Core;
 using Modules.General;
 using Modules.General.Abstraction;
 
-namespace Brakkel.Platform;
+namespace Modules.Platform;
 
 /// Asks the engine, and where that knows nothing, the store for which the game was built. It is asked once, unless somebody wants it fresh.
 /// The engine's request takes a callback (identifier, whether the player allows tracking, error) for any thread, and says whether it will call it.

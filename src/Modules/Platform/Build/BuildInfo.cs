@@ -1,7 +1,7 @@
 using Brakkel.Engine;
 using Newtonsoft.Json;
 
-namespace Brakkel.Platform;
+namespace Modules.Platform;
 
 /// What kind of build this is, and which.
 public static class BuildInfo

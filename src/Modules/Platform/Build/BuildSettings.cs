@@ -1,6 +1,6 @@
 using Brakkel.Core;
 
-namespace Brakkel.Platform;
+namespace Modules.Platform;
 
 /// What a build brings along.
 public sealed class BuildSettings : ScriptableSingleton<BuildSettings>

@@ -1,7 +1,7 @@
 using Brakkel.Engine;
 using Modules.General.Utilities;
 
-namespace Brakkel.Platform;
+namespace Modules.Platform;
 
 /// Who this device is, to analytics and consent. The device id tells nothing about the machine itself.
 public static class DeviceInfo

@@ -1,4 +1,4 @@
-namespace Brakkel.Platform;
+namespace Modules.Platform;
 
 /// By what advertisers know this device. The player may change it, or have none.
 public interface IAdvertisingIdentifier

@@ -1,6 +1,6 @@
 using System.Diagnostics.CodeAnalysis;
 
-namespace Brakkel.Platform;
+namespace Modules.Platform;
 
 /// Values in a tree of dotted paths, and those who listen to them.
 public sealed class DataState

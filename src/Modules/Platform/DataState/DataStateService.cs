@@ -2,7 +2,7 @@ using Brakkel.Core;
 using Brakkel.Engine;
 using Modules.General.Abstraction;
 
-namespace Brakkel.Platform;
+namespace Modules.Platform;
 
 [InitQueueService(-667, typeof(IDataStateService))]
 public sealed class DataStateService : IDataStateService, IInitializableService

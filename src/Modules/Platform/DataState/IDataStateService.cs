@@ -1,4 +1,4 @@
-namespace Brakkel.Platform;
+namespace Modules.Platform;
 
 /// Values by dotted path ("analytics.shown_interstitials"), kept in memory and, where asked, in the preferences. Used on the main thread.
 public interface IDataStateService

@@ -1,4 +1,4 @@
-namespace Brakkel.Platform;
+namespace Modules.Platform;
 
 /// What shakes in the player's hand.
 public interface IHapticDevice

@@ -1,4 +1,4 @@
-namespace Brakkel.Platform;
+namespace Modules.Platform;
 
 /// A desktop has nothing that shakes. It says so once, in the modules' log.
 public class NoHapticDevice : IHapticDevice

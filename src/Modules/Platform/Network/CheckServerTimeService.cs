@@ -5,7 +5,7 @@ using Brakkel.Engine;
 using Modules.General.Abstraction;
 using Newtonsoft.Json;
 
-namespace Brakkel.Platform;
+namespace Modules.Platform;
 
 /// Asks the server at the start, when the game comes back to the foreground and when the network comes back. Without a host in the
 /// <see cref="BuildSettings"/> it asks nobody and goes by the device's clock.

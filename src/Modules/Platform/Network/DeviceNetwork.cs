@@ -1,7 +1,7 @@
 using Brakkel.Engine;
-using AndroidJavaProxyCallback = Brakkel.Platform.ZqAndroidJavaCallback.AndroidJavaProxyCallback;
+using AndroidJavaProxyCallback = Modules.Platform.ZqAndroidJavaCallback.AndroidJavaProxyCallback;
 
-namespace Brakkel.Platform;
+namespace Modules.Platform;
 
 /// The device's side of <see cref="ReachabilityAndroid"/>. It tells the numbers of <see cref="NetworkStatus"/>, which are those of <see cref="InternetAccess"/>.
 static class DeviceNetwork

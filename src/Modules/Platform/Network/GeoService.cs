@@ -3,7 +3,7 @@ using Http;
 using Modules.General.Abstraction;
 using Newtonsoft.Json;
 
-namespace Brakkel.Platform;
+namespace Modules.Platform;
 
 /// Host and credential are in the <see cref="BuildSettings"/>; without a host nobody is asked.
 [InitQueueService(-5, typeof(IGeoService))]

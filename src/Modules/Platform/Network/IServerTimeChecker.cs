@@ -1,4 +1,4 @@
-namespace Brakkel.Platform;
+namespace Modules.Platform;
 
 /// The time as a server knows it, whatever the player does to his clock.
 public interface IServerTimeChecker

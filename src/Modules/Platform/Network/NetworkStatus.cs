@@ -1,4 +1,4 @@
-namespace Brakkel.Platform;
+namespace Modules.Platform;
 
 /// The device's side tells these numbers.
 public enum NetworkStatus { NotReachable, ReachableViaWwan, ReachableViaWiFi }

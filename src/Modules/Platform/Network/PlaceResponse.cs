@@ -1,4 +1,4 @@
-namespace Brakkel.Platform;
+namespace Modules.Platform;
 
 /// The geo server's answer; the names are its own.
 sealed class PlaceResponse

@@ -1,4 +1,4 @@
-namespace Brakkel.Platform;
+namespace Modules.Platform;
 
 /// Somebody who knows the network and tells when it changes.
 public abstract class Reachability

@@ -1,4 +1,4 @@
-namespace Brakkel.Platform;
+namespace Modules.Platform;
 
 /// Asks the device.
 public sealed class ReachabilityAndroid : Reachability

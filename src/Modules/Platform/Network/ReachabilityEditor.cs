@@ -1,6 +1,6 @@
 using Brakkel.Engine;
 
-namespace Brakkel.Platform;
+namespace Modules.Platform;
 
 /// Asks the engine, for tools that run without a device's side.
 public sealed class ReachabilityEditor : Reachability

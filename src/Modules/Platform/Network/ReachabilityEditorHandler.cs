@@ -1,6 +1,6 @@
 using Brakkel.Engine;
 
-namespace Brakkel.Platform;
+namespace Modules.Platform;
 
 /// Looks at the network once a second and tells a <see cref="ReachabilityEditor"/> of changes.
 public sealed class ReachabilityEditorHandler

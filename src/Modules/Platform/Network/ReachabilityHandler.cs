@@ -1,6 +1,6 @@
 using Brakkel.Engine;
 
-namespace Brakkel.Platform;
+namespace Modules.Platform;
 
 /// Whether there is a network, and of which kind.
 public sealed class ReachabilityHandler

@@ -1,7 +1,7 @@
 using Brakkel.Core;
 using Modules.General.Abstraction;
 
-namespace Brakkel.Platform;
+namespace Modules.Platform;
 
 /// Lets the game be switched off from afar: the start-up then ends with a message that stays.
 [InitQueueService(3)]

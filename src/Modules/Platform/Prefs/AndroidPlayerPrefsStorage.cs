@@ -1,4 +1,4 @@
-namespace Brakkel.Platform;
+namespace Modules.Platform;
 
 /// The storage among the preferences.
 public class AndroidPlayerPrefsStorage : StorageUtility.IStorage

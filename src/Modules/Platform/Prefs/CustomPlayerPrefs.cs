@@ -2,7 +2,7 @@ using System.Globalization;
 using Brakkel.Engine;
 using Newtonsoft.Json;
 
-namespace Brakkel.Platform;
+namespace Modules.Platform;
 
 /// Small values that last, by key: the typed front of <see cref="Preferences"/>.
 /// A write reaches the disk when it asks for that, with the next Save, or when the program ends.

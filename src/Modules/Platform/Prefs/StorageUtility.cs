@@ -1,4 +1,4 @@
-namespace Brakkel.Platform;
+namespace Modules.Platform;
 
 /// Texts by key in a storage that can be exchanged.
 public sealed class StorageUtility

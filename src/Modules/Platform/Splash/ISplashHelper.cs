@@ -1,7 +1,7 @@
 using System.Numerics;
 using Brakkel.Engine;
 
-namespace Brakkel.Platform;
+namespace Modules.Platform;
 
 /// The picture that the device shows while the program starts: who shows it again at the same size hides the change.
 public interface ISplashHelper

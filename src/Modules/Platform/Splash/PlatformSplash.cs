@@ -1,6 +1,6 @@
 using Brakkel.Engine;
 
-namespace Brakkel.Platform;
+namespace Modules.Platform;
 
 /// One of the pictures that a platform wants, as the authoring tools list them.
 public sealed class PlatformSplash(string serializedPropertyName, string description, int width, int height, int targetDevice, PlatformSplashOrientation orientation)

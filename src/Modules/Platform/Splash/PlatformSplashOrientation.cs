@@ -1,3 +1,3 @@
-namespace Brakkel.Platform;
+namespace Modules.Platform;
 
 public enum PlatformSplashOrientation { Universal, Portrait, Landscape }

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Brakkel.Engine;
 
-namespace Brakkel.Platform;
+namespace Modules.Platform;
 
 /// Finds the picture in the installed program, beside the content.
 public sealed class SplashHelperAndroid : ISplashHelper

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Brakkel.Engine;
 
-namespace Brakkel.Platform;
+namespace Modules.Platform;
 
 /// For platforms without such a picture: nobody there may ask for it.
 public sealed class SplashHelperDummy : ISplashHelper

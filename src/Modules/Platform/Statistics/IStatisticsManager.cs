@@ -1,4 +1,4 @@
-namespace Brakkel.Platform;
+namespace Modules.Platform;
 
 /// What several modules want to know of the player: settings, progress and country.
 public interface IStatisticsManager

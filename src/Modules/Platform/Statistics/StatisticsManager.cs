@@ -1,6 +1,6 @@
 using Brakkel.Core;
 
-namespace Brakkel.Platform;
+namespace Modules.Platform;
 
 /// Keeps nothing itself: all of it lies in the preferences.
 [InitQueueService(-10, typeof(IStatisticsManager))]

@@ -1,6 +1,6 @@
 using Brakkel.Engine;
 
-namespace Brakkel.Sound;
+namespace Modules.Sound;
 
 /// A clip and how it is played.
 public interface ISoundConfig

@@ -1,7 +1,7 @@
 using System.Diagnostics.CodeAnalysis;
 using Brakkel.Engine;
 
-namespace Brakkel.Sound;
+namespace Modules.Sound;
 
 /// Finds sounds by their keys.
 public interface ISoundDictionaryProvider

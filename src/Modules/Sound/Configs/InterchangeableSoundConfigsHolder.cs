@@ -1,6 +1,6 @@
 using Brakkel.Engine;
 
-namespace Brakkel.Sound;
+namespace Modules.Sound;
 
 /// Sounds that come and go with a part of the game.
 public class InterchangeableSoundConfigsHolder : DataAsset

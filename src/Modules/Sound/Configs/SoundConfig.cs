@@ -1,7 +1,7 @@
 using Brakkel.Engine;
-using Flags = Brakkel.Sound.SoundConfigPropertyFlags;
+using Flags = Modules.Sound.SoundConfigPropertyFlags;
 
-namespace Brakkel.Sound;
+namespace Modules.Sound;
 
 /// A clip and how it is played. With a template, only the settings that the mask names are the sound's own.
 public class SoundConfig : DataAsset, ISoundConfig

@@ -1,4 +1,4 @@
-namespace Brakkel.Sound;
+namespace Modules.Sound;
 
 /// The settings that a sound may have of its own, beside what its template says.
 [Flags]

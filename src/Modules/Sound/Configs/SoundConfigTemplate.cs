@@ -1,6 +1,6 @@
 using Brakkel.Engine;
 
-namespace Brakkel.Sound;
+namespace Modules.Sound;
 
 /// What many sounds have in common.
 public class SoundConfigTemplate : DataAsset

@@ -1,7 +1,7 @@
 using Brakkel.Core;
 using Brakkel.Engine;
 
-namespace Brakkel.Sound;
+namespace Modules.Sound;
 
 /// The sounds that are there from the start.
 public class SoundConfigsHolder : ScriptableSingleton<SoundConfigsHolder>

@@ -1,6 +1,6 @@
 using Modules.General;
 
-namespace Brakkel.Sound;
+namespace Modules.Sound;
 
 /// Sounds by their keys.
 public class SoundDictionary : SerializableDictionary<string, SoundConfig>;

@@ -1,7 +1,7 @@
 using System.Diagnostics.CodeAnalysis;
 using Brakkel.Engine;
 
-namespace Brakkel.Sound;
+namespace Modules.Sound;
 
 /// Looks first among the manager's own sounds, then in the dictionaries, in the order in which they were added.
 public sealed class SoundDictionaryProvider(Dictionary<string, ISoundConfig> soundConfigs, Dictionary<string, int> soundsLimiter) : ISoundDictionaryProvider

@@ -1,6 +1,6 @@
 using Brakkel.Engine;
 
-namespace Brakkel.Sound.Legacy;
+namespace Modules.Sound.Legacy;
 
 /// A streamed clip, its size in megabytes, and when it was last asked for in real time.
 public record struct BufferItem(SoundClip Clip, float MemorySize)

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Brakkel.Engine;
 
-namespace Brakkel.Sound.Legacy;
+namespace Modules.Sound.Legacy;
 
 /// Leaves the playing to the device, and is told when the sound has stopped.
 public sealed class NativeSoundObject : SoundObject

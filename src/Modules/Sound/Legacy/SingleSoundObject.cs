@@ -1,7 +1,7 @@
 using Brakkel.Core;
 using Brakkel.Engine;
 
-namespace Brakkel.Sound.Legacy;
+namespace Modules.Sound.Legacy;
 
 /// Plays through a source on its own object.
 public class SingleSoundObject : SoundObject

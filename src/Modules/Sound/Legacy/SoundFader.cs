@@ -1,4 +1,4 @@
-namespace Brakkel.Sound.Legacy;
+namespace Modules.Sound.Legacy;
 
 /// A factor that moves evenly to 0 or 1.
 public sealed class SoundFader

@@ -1,4 +1,4 @@
-namespace Brakkel.Sound.Legacy;
+namespace Modules.Sound.Legacy;
 
 /// A sound by its name, with one or more clips to choose from.
 public class SoundItem

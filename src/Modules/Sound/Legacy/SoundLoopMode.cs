@@ -1,3 +1,3 @@
-namespace Brakkel.Sound.Legacy;
+namespace Modules.Sound.Legacy;
 
 public enum SoundLoopMode { DoNotLoop, LoopSubitem, LoopSequence }

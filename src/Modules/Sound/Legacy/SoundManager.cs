@@ -1,6 +1,6 @@
 using Brakkel.Core;
 
-namespace Brakkel.Sound.Legacy;
+namespace Modules.Sound.Legacy;
 
 /// What the newer module's settings looked like at first.
 public sealed class SoundManager : SingletonComponent<SoundManager>

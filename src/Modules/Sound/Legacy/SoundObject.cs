@@ -1,7 +1,7 @@
 using Brakkel.Engine;
 using Modules.General.HelperClasses;
 
-namespace Brakkel.Sound.Legacy;
+namespace Modules.Sound.Legacy;
 
 /// A sound that plays: it fades, pauses and ends by itself. How it is heard, the classes derived from it know; they are told of each change.
 public abstract class SoundObject : RegisteredComponent

@@ -1,4 +1,4 @@
-namespace Brakkel.Sound.Legacy;
+namespace Modules.Sound.Legacy;
 
 /// Only settings, to be copied onto sound objects.
 public sealed class SoundSettings : SoundObject

@@ -1,7 +1,7 @@
 using Brakkel.Core;
 using Brakkel.Engine;
 
-namespace Brakkel.Sound.Legacy;
+namespace Modules.Sound.Legacy;
 
 /// One clip of an item, with its own volume, pitch and times. Random values are the farthest to either side.
 public class SoundSubItem

@@ -1,4 +1,4 @@
-namespace Brakkel.Sound.Legacy;
+namespace Modules.Sound.Legacy;
 
 public static class SoundUtility
 {

@@ -1,6 +1,6 @@
 using Brakkel.Engine;
 
-namespace Brakkel.Sound.Legacy;
+namespace Modules.Sound.Legacy;
 
 /// Sounds whose volume changes together; it may lie within another category.
 public class SoundsCategory

@@ -2,7 +2,7 @@ using System.Numerics;
 using Brakkel.Engine;
 using Modules.General.HelperClasses;
 
-namespace Brakkel.Sound.Legacy;
+namespace Modules.Sound.Legacy;
 
 /// Starting sounds.
 public sealed partial class SoundsManager

@@ -1,7 +1,7 @@
 using Brakkel.Engine;
 using Modules.General.HelperClasses;
 
-namespace Brakkel.Sound.Legacy;
+namespace Modules.Sound.Legacy;
 
 /// Finding, pausing and ending what plays.
 public sealed partial class SoundsManager

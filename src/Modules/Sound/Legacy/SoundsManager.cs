@@ -2,7 +2,7 @@ using System.Numerics;
 using Brakkel.Core;
 using Brakkel.Engine;
 
-namespace Brakkel.Sound.Legacy;
+namespace Modules.Sound.Legacy;
 
 /// The older sound module: named items in categories, each with one or more clips. The game plays its sounds through <see cref="ISoundManager"/>.
 public sealed partial class SoundsManager : SingletonComponent<SoundsManager>

@@ -1,5 +1,5 @@
 using Brakkel.Engine;
 
-namespace Brakkel.Sound.Legacy;
+namespace Modules.Sound.Legacy;
 
 public sealed class SoundsSettings : Component;

@@ -1,7 +1,7 @@
 using Brakkel.Core;
 using Brakkel.Engine;
 
-namespace Brakkel.Sound.Legacy;
+namespace Modules.Sound.Legacy;
 
 /// Loads clips from files of their own and keeps them. When they take too much memory, those go first that nobody plays and nobody has asked for lately.
 public sealed class StreamingAudioBuffer : Component

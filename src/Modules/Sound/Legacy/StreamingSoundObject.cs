@@ -1,6 +1,6 @@
 using Brakkel.Engine;
 
-namespace Brakkel.Sound.Legacy;
+namespace Modules.Sound.Legacy;
 
 /// Waits for its clip to be loaded.
 public sealed class StreamingSoundObject : SingleSoundObject

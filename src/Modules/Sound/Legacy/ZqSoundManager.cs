@@ -1,7 +1,7 @@
 using System.Numerics;
 using Brakkel.Engine;
 
-namespace Brakkel.Sound.Legacy;
+namespace Modules.Sound.Legacy;
 
 /// Plays files through the device's own player, each under an id. This device has none: nothing is heard, and nothing is ever reported.
 public static class ZqSoundManager

@@ -1,6 +1,6 @@
 using Brakkel.Core;
 
-namespace Brakkel.Sound.Legacy;
+namespace Modules.Sound.Legacy;
 
 /// How much memory the streamed clips may take, in megabytes.
 public class ZqSoundsSettings : ScriptableSingleton<ZqSoundsSettings>

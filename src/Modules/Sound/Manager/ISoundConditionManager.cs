@@ -1,4 +1,4 @@
-namespace Brakkel.Sound;
+namespace Modules.Sound;
 
 /// Switches, mutes, pauses and stops what plays.
 public interface ISoundConditionManager

@@ -1,4 +1,4 @@
-namespace Brakkel.Sound;
+namespace Modules.Sound;
 
 /// Makes room before a sound begins.
 public interface ISoundLimiter

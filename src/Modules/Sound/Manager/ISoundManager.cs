@@ -1,7 +1,7 @@
 using System.Numerics;
 using Brakkel.Engine;
 
-namespace Brakkel.Sound;
+namespace Modules.Sound;
 
 /// The whole sound module. What plays nothing answers null. A finish callback comes when a sound has ended, was stopped or had to give way.
 public interface ISoundManager

@@ -2,7 +2,7 @@ using System.Collections;
 using Brakkel.Core;
 using Brakkel.Engine;
 
-namespace Brakkel.Sound;
+namespace Modules.Sound;
 
 /// Once a frame, for the rest of the run: sends back to the pool what is over or shall be.
 public sealed class SoundCompletionController

@@ -1,4 +1,4 @@
-namespace Brakkel.Sound;
+namespace Modules.Sound;
 
 /// The player's two switches, and the block by which an advert takes the word. A sound is never heard against a switch.
 public sealed class SoundConditionManager(List<IAudioSourceWrapper> activeSounds, List<IAudioSourceWrapper> soundsToRemove) : ISoundConditionManager

@@ -3,7 +3,7 @@ using Brakkel.Core;
 using Brakkel.Engine;
 using Modules.General.Abstraction;
 
-namespace Brakkel.Sound;
+namespace Modules.Sound;
 
 /// Brings the sound module into the game, with the designers' settings. It starts with the other services.
 [InitQueueService(21, typeof(ISoundManager))]

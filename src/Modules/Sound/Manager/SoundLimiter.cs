@@ -1,6 +1,6 @@
 using Brakkel.Engine;
 
-namespace Brakkel.Sound;
+namespace Modules.Sound;
 
 /// Where there are too many sounds, the latest that may be stopped gives way. If none may, there is one more.
 public sealed class SoundLimiter(

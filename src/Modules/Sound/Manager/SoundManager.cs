@@ -1,11 +1,11 @@
 using System.Numerics;
 using Brakkel.Core;
 using Brakkel.Engine;
-using Brakkel.Platform;
 using Modules.General.Abstraction;
 using Modules.General.Ioc;
+using Modules.Platform;
 
-namespace Brakkel.Sound;
+namespace Modules.Sound;
 
 /// Puts the parts of the module together and hands each request to the one that knows.
 public sealed class SoundManager : ISoundManager, IInitializableService

@@ -1,6 +1,6 @@
 using Brakkel.Engine;
 
-namespace Brakkel.Sound;
+namespace Modules.Sound;
 
 /// Lends the first wrapper that rests, and makes another when none does.
 public sealed class AudioSourcePool : IAudioSourcePool

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Brakkel.Engine;
 
-namespace Brakkel.Sound;
+namespace Modules.Sound;
 
 /// Plays one sound after another, and rests in the pool between them.
 public sealed class AudioSourceWrapper : Component, IAudioSourceWrapper

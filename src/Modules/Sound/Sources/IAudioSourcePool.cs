@@ -1,4 +1,4 @@
-namespace Brakkel.Sound;
+namespace Modules.Sound;
 
 public interface IAudioSourcePool
 {

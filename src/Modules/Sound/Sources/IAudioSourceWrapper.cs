@@ -1,7 +1,7 @@
 using System.Numerics;
 using Brakkel.Engine;
 
-namespace Brakkel.Sound;
+namespace Modules.Sound;
 
 /// A sound that plays. Several may mute or pause it, each for a reason.
 public interface IAudioSourceWrapper

@@ -1,6 +1,6 @@
 using Brakkel.Engine;
 
-namespace Brakkel.Sound;
+namespace Modules.Sound;
 
 public abstract class BaseSoundStrategy(PlaySoundStrategyModel model) : ISoundStrategy
 {

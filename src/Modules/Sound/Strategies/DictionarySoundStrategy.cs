@@ -1,4 +1,4 @@
-namespace Brakkel.Sound;
+namespace Modules.Sound;
 
 /// Plays by key, within the limits of the key and of all.
 public sealed class DictionarySoundStrategy(PlaySoundStrategyModel model) : BaseSoundStrategy(model)

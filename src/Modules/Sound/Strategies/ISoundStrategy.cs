@@ -1,4 +1,4 @@
-namespace Brakkel.Sound;
+namespace Modules.Sound;
 
 /// A way of playing what a command asks for; null when there is nothing to play.
 public interface ISoundStrategy

@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Brakkel.Sound;
+namespace Modules.Sound;
 
 public interface ISourceWrapperFactory
 {

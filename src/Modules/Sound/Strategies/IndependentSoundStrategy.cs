@@ -1,4 +1,4 @@
-namespace Brakkel.Sound;
+namespace Modules.Sound;
 
 /// Plays a given configuration; only the limit of all sounds counts.
 public sealed class IndependentSoundStrategy(PlaySoundStrategyModel model) : BaseSoundStrategy(model)

@@ -1,6 +1,6 @@
 using Brakkel.Engine;
 
-namespace Brakkel.Sound;
+namespace Modules.Sound;
 
 /// What the strategies work with; the lists are the manager's.
 public sealed record PlaySoundStrategyModel(

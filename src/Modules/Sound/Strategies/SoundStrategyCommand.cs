@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Brakkel.Sound;
+namespace Modules.Sound;
 
 /// A request to play: by key, or by a configuration. Volume and duration belong to a fade.
 public sealed record SoundStrategyCommand(

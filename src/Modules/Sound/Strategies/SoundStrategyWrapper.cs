@@ -1,7 +1,7 @@
 using System.Numerics;
 using Brakkel.Engine;
 
-namespace Brakkel.Sound;
+namespace Modules.Sound;
 
 /// Gives requests by key to one strategy and all others to the other.
 public sealed class SoundStrategyWrapper(PlaySoundStrategyModel model) : ISoundStrategyWrapper

@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Brakkel.Sound;
+namespace Modules.Sound;
 
 /// Prepares a wrapper from the pool for a sound, silent where the player wants silence.
 public sealed class SourceWrapperFactory(IAudioSourcePool audioSourcePool, ISoundConditionManager soundConditionManager) : ISourceWrapperFactory

@@ -3,6 +3,7 @@ using Brakkel.Battle.Levels;
 using Brakkel.Composition;
 using Brakkel.Engine;
 using Brakkel.Meta;
+using Modules.Injection;
 using NSubstitute;
 
 namespace Brakkel.Tests.Battle;

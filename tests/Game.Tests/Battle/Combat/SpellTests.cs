@@ -4,8 +4,8 @@ using Brakkel.Battle.Combat;
 using Brakkel.Battle.Effects;
 using Brakkel.Engine;
 using Brakkel.Platform;
-using R3;
 using Brakkel.Tests.Composition;
+using R3;
 
 namespace Brakkel.Tests.Battle.Combat;
 

@@ -254,6 +254,27 @@ public sealed class MindTests : EnemyTest
         Assert.InRange(Away(), 0, 2);
     }
 
+    [Fact]
+    public void WhoFallsOnHisWayBackBarsNobodysWay()
+    {
+        LevelStage.Open();
+        TestWaves.Use();
+        LevelStage.Start(0, 5);
+        LevelStage.Call("Archer", "Warrior");
+        var warrior = Hub.HeroesGroupService.Heroes.Find(static h => h.Root.GetComponent<BehaviourTree>() is not null)!;
+        var brute = Call("Brute", new(0, 0, 6.5f), stands: true, hasLanded: true);
+        for (int i = 0; i < 600 && Vector3.Distance(warrior.Root.Transform.Position, Hub.HeroesGroupService.GetHeroTargetPosition(warrior)) < 4; i++)
+            GameLoop.Frame();
+        Kill(brute);
+        for (int i = 0; i < 600 && warrior.MovementController.MovementVelocity.Z > -1; i++)
+            GameLoop.Frame();
+        Assert.True(warrior.NavMeshAgentController!.AgentEnabled);
+        warrior.StatsHandler.ChangeHealth(-100_000, false, false, DamageType.None, false);
+        Assert.True(warrior.StatsHandler.IsDead);
+        GameLoop.Advance(1);
+        Assert.False(warrior.NavMeshAgentController.AgentEnabled);
+    }
+
     /// Each change of behaviour brings a fresh copy.
     [Fact]
     public void A_summoner_keeps_his_limit_from_skill_to_skill_and_they_fall_with_him_one_by_one()

@@ -3,6 +3,7 @@ using Brakkel.Battle.Levels;
 using Brakkel.Composition;
 using Brakkel.Engine;
 using Brakkel.UI;
+using Modules.Injection;
 
 namespace Brakkel.Tests.Battle.Levels;
 

@@ -1,6 +1,7 @@
 using Brakkel.Composition;
 using Brakkel.Meta;
 using Brakkel.UI;
+using Modules.Injection;
 
 namespace Brakkel.Tests.Composition.Events;
 

@@ -1,8 +1,8 @@
 using Brakkel.Core;
 using Brakkel.Engine;
-using Brakkel.Platform;
 using Modules.General;
 using Modules.General.Abstraction;
+using Modules.Platform;
 
 namespace Brakkel.Tests;
 

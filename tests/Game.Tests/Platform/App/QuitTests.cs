@@ -2,6 +2,7 @@ using Brakkel.Composition;
 using Brakkel.Engine;
 using Brakkel.Platform;
 using Brakkel.UI;
+using Modules.Injection;
 using NSubstitute;
 
 namespace Brakkel.Tests;

@@ -1,7 +1,7 @@
 using Brakkel.Composition;
 using Brakkel.Engine;
-using Brakkel.Platform;
-using static Brakkel.Platform.ZqAndroidButtonOnPopup;
+using Modules.Platform;
+using static Modules.Platform.ZqAndroidButtonOnPopup;
 
 namespace Brakkel.Tests;
 

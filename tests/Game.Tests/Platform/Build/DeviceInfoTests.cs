@@ -1,6 +1,6 @@
 using Brakkel.Engine;
-using Brakkel.Platform;
 using Modules.General.Utilities;
+using Modules.Platform;
 
 namespace Brakkel.Tests;
 

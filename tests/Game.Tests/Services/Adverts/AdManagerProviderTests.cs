@@ -1,8 +1,9 @@
+using Brakkel.Ads;
 using Brakkel.Composition;
 using Brakkel.Engine;
 using Brakkel.Meta;
-using Brakkel.Ads;
 using Modules.General.Abstraction;
+using Modules.Injection;
 using NSubstitute;
 using R3;
 

@@ -4,10 +4,11 @@ using Brakkel.Commerce;
 using Brakkel.Composition;
 using Brakkel.Engine;
 using Brakkel.Events;
-using Brakkel.Meta;
 using Brakkel.Modes;
 using Brakkel.UI;
+using Modules.Adverts;
 using Modules.General.Abstraction;
+using Modules.Injection;
 using NSubstitute;
 
 namespace Brakkel.Tests.Adverts;

@@ -1,8 +1,9 @@
 using Brakkel.Ads;
 using Brakkel.Core;
 using Brakkel.Engine;
-using Brakkel.Platform;
+using Modules.Adverts;
 using Modules.General.Abstraction;
+using Modules.Platform;
 using NSubstitute;
 using static Modules.General.Abstraction.AdActionResultType;
 

@@ -1,8 +1,8 @@
-using Brakkel.Ads;
 using Brakkel.Core;
 using Brakkel.Engine;
-using Newtonsoft.Json.Linq;
+using Modules.Adverts;
 using NSubstitute;
+using Newtonsoft.Json.Linq;
 
 namespace Brakkel.Tests.Adverts;
 

@@ -1,4 +1,4 @@
-using Brakkel.Ads;
+using Modules.Adverts;
 using Modules.General.Abstraction;
 
 namespace Brakkel.Tests.Adverts;

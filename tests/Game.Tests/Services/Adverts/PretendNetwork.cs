@@ -1,5 +1,5 @@
-using Brakkel.Ads;
 using Brakkel.Core;
+using Modules.Adverts;
 using Modules.General.Abstraction;
 
 namespace Brakkel.Tests.Adverts;

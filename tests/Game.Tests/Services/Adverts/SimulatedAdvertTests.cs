@@ -1,7 +1,7 @@
 using System.Numerics;
-using Brakkel.Ads;
 using Brakkel.Composition;
 using Brakkel.Engine;
+using Modules.Adverts;
 using Modules.General.Abstraction;
 using R3;
 using static Modules.General.Abstraction.AdActionResultType;

@@ -1,8 +1,8 @@
 using Brakkel.Composition;
 using Brakkel.Engine;
-using Brakkel.Platform;
 using Modules.General.Abstraction;
 using Modules.Notification;
+using Modules.Platform;
 using Former = Modules.Notification.Obsolete;
 
 namespace Brakkel.Tests;

@@ -1,7 +1,7 @@
-using Brakkel.Platform;
 using Modules.Gpgs;
 using Modules.Gpgs.Social;
-using AndroidJavaProxyCallback = Brakkel.Platform.ZqAndroidJavaCallback.AndroidJavaProxyCallback;
+using Modules.Platform;
+using AndroidJavaProxyCallback = Modules.Platform.ZqAndroidJavaCallback.AndroidJavaProxyCallback;
 
 namespace Brakkel.Tests;
 

@@ -1,10 +1,10 @@
 using System.Text.Json;
-using Brakkel.Ads;
 using Brakkel.Composition;
 using Brakkel.Core;
 using Brakkel.Engine;
-using Brakkel.Platform;
+using Modules.Adverts;
 using Modules.General.Abstraction;
+using Modules.Platform;
 using Modules.Privacy;
 using NSubstitute;
 

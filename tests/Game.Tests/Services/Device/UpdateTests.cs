@@ -2,9 +2,9 @@ using System.Text.Json;
 using Brakkel.Composition;
 using Brakkel.Core;
 using Brakkel.Engine;
-using Brakkel.Platform;
 using Modules.General.Abstraction;
 using Modules.InAppUpdate;
+using Modules.Platform;
 using NSubstitute;
 
 namespace Brakkel.Tests;

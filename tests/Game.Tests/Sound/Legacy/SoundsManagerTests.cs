@@ -1,7 +1,7 @@
 using System.Text.Json;
 using Brakkel.Engine;
-using Brakkel.Sound.Legacy;
-using LegacySound = Brakkel.Sound.Legacy.SoundObject;
+using Modules.Sound.Legacy;
+using LegacySound = Modules.Sound.Legacy.SoundObject;
 
 namespace Brakkel.Tests.Sound.Legacy;
 

@@ -2,7 +2,7 @@ using Brakkel.AbTests;
 using Brakkel.Composition;
 using Brakkel.Core;
 using Brakkel.Engine;
-using Brakkel.Tools.DevMenu;
+using Modules.DevMenu;
 using Modules.General.Abstraction;
 
 namespace Brakkel.Tests;

@@ -1,7 +1,7 @@
 using Brakkel.Composition;
 using Brakkel.Engine;
-using Brakkel.Tools.DevMenu;
-using First = Brakkel.Tools.DevMenu.V1;
+using Modules.DevMenu;
+using First = Modules.DevMenu.V1;
 
 namespace Brakkel.Tests;
 

@@ -1,6 +1,6 @@
 using Brakkel.Composition;
 using Brakkel.Engine;
-using Brakkel.Tools.DevMenu.V1;
+using Modules.DevMenu.V1;
 
 namespace Brakkel.Tests;
 

@@ -1,8 +1,8 @@
-using Brakkel.Ads;
 using Brakkel.Composition;
 using Brakkel.Engine;
 using Brakkel.Meta;
 using Brakkel.UI;
+using Modules.Adverts;
 using R3;
 
 namespace Brakkel.Tests.UI.Shop;

@@ -1,9 +1,9 @@
-using Brakkel.Ads;
 using Brakkel.Commerce;
 using Brakkel.Composition;
 using Brakkel.Engine;
 using Brakkel.Meta;
 using Brakkel.UI;
+using Modules.Adverts;
 
 namespace Brakkel.Tests.UI.Shop;
 

@@ -4,7 +4,7 @@ using R3;
 
 namespace Brakkel.Battle.Characters;
 
-/// A character's walking agent; off once it has died.
+/// A character's walking agent. Once it has died, it is off for good: whoever breaks off what he was doing may still switch it on.
 public class NavMeshAgentController : ICharacterComponent
 {
     readonly ICharacterManager owner;
@@ -30,7 +30,7 @@ public class NavMeshAgentController : ICharacterComponent
     public bool AgentEnabled
     {
         get => Agent.IsOn;
-        set => Agent.IsOn = value;
+        set => Agent.IsOn = value && !owner.StatsHandler.IsDead;
     }
 
     public void Enable() => ServicesHub.Instance.EventsService.CharacterEvents.CharacterDied.Where(c => c == owner)

@@ -5,6 +5,7 @@ using Brakkel.Engine;
 using Brakkel.Events;
 using Brakkel.Tools.DevMenu;
 using Brakkel.UI;
+using Modules.Injection;
 using R3;
 
 namespace Brakkel.Battle.Levels;

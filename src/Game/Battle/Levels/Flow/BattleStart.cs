@@ -1,6 +1,6 @@
 using Brakkel.Composition;
 using Brakkel.Engine;
-using Brakkel.Platform;
+using Modules.Platform;
 
 namespace Brakkel.Battle.Levels;
 

@@ -5,6 +5,8 @@ using Brakkel.Meta;
 using Brakkel.Modes;
 using Brakkel.Platform;
 using Brakkel.UI;
+using Modules.Injection;
+using Modules.Platform;
 using R3;
 
 namespace Brakkel.Battle.Levels;

@@ -1,8 +1,10 @@
 using System.Globalization;
 using Brakkel.Analytics;
+using Brakkel.Composition;
 using Brakkel.Events;
 using Brakkel.Meta;
 using Brakkel.Modes;
+using Modules.Analytics;
 
 namespace Brakkel.Battle.Levels;
 

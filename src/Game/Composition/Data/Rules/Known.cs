@@ -2,7 +2,7 @@ using System.Text.RegularExpressions;
 using Brakkel.Battle.Levels;
 using Brakkel.Commerce;
 using Brakkel.Engine;
-using Brakkel.Sound;
+using Modules.Sound;
 
 namespace Brakkel.Composition;
 

@@ -1,8 +1,8 @@
-using Brakkel.Analytics;
 using Brakkel.Composition;
 using Brakkel.Core;
 using Brakkel.Engine;
 using Modules.General.Abstraction;
+using Modules.Platform;
 
 namespace Brakkel.Platform;
 

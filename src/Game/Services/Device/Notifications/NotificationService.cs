@@ -1,12 +1,12 @@
 using Brakkel.Commerce;
-using Brakkel.Composition;
 using Brakkel.Engine;
 using Brakkel.Meta;
 using Brakkel.Modes;
-using Brakkel.Platform;
 using Brakkel.UI;
 using Modules.General.Abstraction;
+using Modules.Injection;
 using Modules.Notification;
+using Modules.Platform;
 
 namespace Brakkel.Device;
 

@@ -1,7 +1,7 @@
 using System.Globalization;
-using Brakkel.Composition;
 using Brakkel.Engine;
 using Brakkel.Platform;
+using Modules.Injection;
 using R3;
 
 namespace Brakkel.Tools.DevMenu;

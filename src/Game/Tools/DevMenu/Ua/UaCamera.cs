@@ -1,6 +1,7 @@
 using Brakkel.Battle.Levels;
 using Brakkel.Composition;
 using Brakkel.Engine;
+using Modules.DevMenu;
 using R3;
 
 namespace Brakkel.Tools.DevMenu;

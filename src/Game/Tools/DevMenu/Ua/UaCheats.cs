@@ -3,6 +3,7 @@ using Brakkel.Composition;
 using Brakkel.Engine;
 using Brakkel.Events;
 using Brakkel.Platform;
+using Modules.DevMenu;
 using R3;
 using static Brakkel.Platform.PrefsKeys;
 

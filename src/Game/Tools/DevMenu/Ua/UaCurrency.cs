@@ -3,6 +3,8 @@ using Brakkel.Ads;
 using Brakkel.Composition;
 using Brakkel.Engine;
 using Brakkel.Meta;
+using Modules.Adverts;
+using Modules.DevMenu;
 using Modules.General.Abstraction;
 using R3;
 

@@ -1,4 +1,5 @@
 using Brakkel.Analytics;
+using Modules.DevMenu;
 using R3;
 
 namespace Brakkel.Tools.DevMenu;

@@ -1,6 +1,7 @@
 using Brakkel.Battle.Combat;
 using Brakkel.Composition;
 using Brakkel.Platform;
+using Modules.DevMenu;
 using R3;
 using static Brakkel.Platform.PrefsKeys;
 

@@ -1,4 +1,5 @@
 using Brakkel.Composition;
+using Modules.DevMenu;
 using R3;
 
 namespace Brakkel.Tools.DevMenu;

@@ -2,6 +2,7 @@ using System.Globalization;
 using Brakkel.Commerce;
 using Brakkel.Composition;
 using Brakkel.Engine;
+using Modules.DevMenu;
 using R3;
 
 namespace Brakkel.Tools.DevMenu;

@@ -3,6 +3,7 @@ using Brakkel.Battle.Levels;
 using Brakkel.Composition;
 using Brakkel.Meta;
 using Brakkel.UI;
+using Modules.DevMenu;
 using R3;
 
 namespace Brakkel.Tools.DevMenu;

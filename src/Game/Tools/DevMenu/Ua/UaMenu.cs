@@ -1,4 +1,6 @@
 using Brakkel.Composition;
+using Modules.DevMenu;
+using Modules.Injection;
 
 namespace Brakkel.Tools.DevMenu;
 

@@ -1,3 +1,4 @@
+using Modules.DevMenu;
 using R3;
 
 namespace Brakkel.Tools.DevMenu;

@@ -1,6 +1,7 @@
 using Brakkel.Composition;
 using Brakkel.Engine;
 using Brakkel.Platform;
+using Modules.DevMenu;
 using R3;
 
 namespace Brakkel.Tools.DevMenu;

@@ -3,6 +3,7 @@ using Brakkel.Composition;
 using Brakkel.Engine;
 using Brakkel.Meta;
 using Brakkel.Modes;
+using Modules.Injection;
 using R3;
 
 namespace Brakkel.Tools.DevMenu;

@@ -7,7 +7,6 @@ using Brakkel.Composition;
 using Brakkel.Engine;
 using Brakkel.Meta;
 using Brakkel.Modes;
-using Brakkel.Platform;
 using Brakkel.Tools.DevMenu;
 using R3;
 using static Brakkel.Events.CharacterEvents;

@@ -4,7 +4,6 @@ using Brakkel.Composition;
 using Brakkel.Engine;
 using Brakkel.Events;
 using Brakkel.Meta;
-using Brakkel.Platform;
 using Modules.General.Abstraction;
 using R3;
 

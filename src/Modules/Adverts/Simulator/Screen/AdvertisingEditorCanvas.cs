@@ -3,7 +3,7 @@ using Brakkel.Engine;
 using Modules.General;
 using Modules.General.Abstraction;
 
-namespace Brakkel.Ads;
+namespace Modules.Adverts;
 
 /// The screen on which simulated adverts play. While one fills the window, nothing beneath feels the pointer or hears of Escape.
 public sealed class AdvertisingEditorCanvas : Component

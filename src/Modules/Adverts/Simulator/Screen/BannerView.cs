@@ -1,6 +1,6 @@
 using Brakkel.Engine;
 
-namespace Brakkel.Ads;
+namespace Modules.Adverts;
 
 /// The strip that stands for a banner.
 public sealed class BannerView : Component

@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Brakkel.Ads;
+namespace Modules.Adverts;
 
 /// Where a banner stands, in pixels: its middle lies so far from a point of the screen's edge.
 public readonly record struct BannerViewSettings(Vector2 size, Vector2 anchor, Vector2 positionShift)

@@ -1,6 +1,6 @@
 using Brakkel.Engine;
 
-namespace Brakkel.Ads;
+namespace Modules.Adverts;
 
 /// An asset that is loaded when it is first needed.
 class ResourceAsset<T>(string path) where T : class

@@ -1,7 +1,7 @@
 using Brakkel.Engine;
-using Brakkel.Platform;
+using Modules.Platform;
 
-namespace Brakkel.Ads;
+namespace Modules.Adverts;
 
 /// A screen that is made when it is first needed, on a canvas of its own above the game's, and again when it is gone.
 sealed class ResourceSceneObject<T>(string path) : ResourceAsset<SceneObject>(path) where T : Component

@@ -1,4 +1,4 @@
-namespace Brakkel.Ads;
+namespace Modules.Adverts;
 
 /// Counts down, and calls once at 0.
 public sealed class SimpleTimer

@@ -1,7 +1,7 @@
 using Brakkel.Engine;
 using Modules.General.Abstraction;
 
-namespace Brakkel.Ads;
+namespace Modules.Adverts;
 
 /// A key that closes a simulated advert as if it had ended so.
 public class AdCloseStatusHotKey

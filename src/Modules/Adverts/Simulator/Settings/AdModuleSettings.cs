@@ -1,7 +1,7 @@
 using Brakkel.Engine;
 using Modules.General.Abstraction;
 
-namespace Brakkel.Ads;
+namespace Modules.Adverts;
 
 /// How one form of simulated adverts loads and closes.
 public abstract class AdModuleSettings

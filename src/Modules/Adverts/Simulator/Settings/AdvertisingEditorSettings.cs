@@ -1,7 +1,7 @@
 using Brakkel.Core;
 using Modules.General.Abstraction;
 
-namespace Brakkel.Ads;
+namespace Modules.Adverts;
 
 /// The adverts that the program shows by itself, without a network.
 public sealed class AdvertisingEditorSettings : ScriptableSingleton<AdvertisingEditorSettings>

@@ -1,3 +1,3 @@
-namespace Brakkel.Ads;
+namespace Modules.Adverts;
 
 public enum BannerPosition { Top, Bottom, TopLeft, TopRight, BottomLeft, BottomRight }

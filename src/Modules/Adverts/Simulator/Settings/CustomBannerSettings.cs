@@ -1,7 +1,7 @@
 using System.Numerics;
 using Modules.General.Abstraction;
 
-namespace Brakkel.Ads;
+namespace Modules.Adverts;
 
 /// Where a simulated banner stands, on what kind of device.
 public class CustomBannerSettings : AdModuleSettings

@@ -1,4 +1,4 @@
-namespace Brakkel.Ads;
+namespace Modules.Adverts;
 
 /// The values are dots per inch.
 public enum DeviceDPI

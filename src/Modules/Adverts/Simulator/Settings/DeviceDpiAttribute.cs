@@ -1,4 +1,4 @@
-namespace Brakkel.Ads;
+namespace Modules.Adverts;
 
 /// Counts only for one choice of the device's resolution.
 [AttributeUsage(AttributeTargets.Field)]

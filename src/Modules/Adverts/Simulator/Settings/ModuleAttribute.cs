@@ -1,6 +1,6 @@
 using Modules.General.Abstraction;
 
-namespace Brakkel.Ads;
+namespace Modules.Adverts;
 
 /// The settings of adverts of one form.
 [AttributeUsage(AttributeTargets.Field)]

@@ -2,7 +2,7 @@ using Brakkel.Core;
 using Modules.General;
 using Modules.General.Abstraction;
 
-namespace Brakkel.Ads;
+namespace Modules.Adverts;
 
 /// Shows adverts of its own in the game's window, in place of a network. They load, count down and close like real ones,
 /// and step back where there is an account for those.

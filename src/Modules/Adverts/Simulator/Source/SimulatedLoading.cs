@@ -1,7 +1,7 @@
 using Modules.General;
 using Modules.General.Abstraction;
 
-namespace Brakkel.Ads;
+namespace Modules.Adverts;
 
 /// How adverts of one form come in: the first some time after the start, each further one some time after the last has closed.
 /// It goes on while the game's time stands still.

@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Brakkel.Tools.DevMenu.V1;
+namespace Modules.DevMenu.V1;
 
 /// Where a camera stood, and how it looked.
 public class CameraPreset

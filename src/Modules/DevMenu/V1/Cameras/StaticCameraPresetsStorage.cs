@@ -1,6 +1,6 @@
 using Brakkel.Engine;
 
-namespace Brakkel.Tools.DevMenu.V1;
+namespace Modules.DevMenu.V1;
 
 /// All placements that were kept. What is added while the program runs lasts only as long.
 public class StaticCameraPresetsStorage : DataAsset

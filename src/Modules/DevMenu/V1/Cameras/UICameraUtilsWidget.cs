@@ -2,7 +2,7 @@ using System.Globalization;
 using System.Numerics;
 using Brakkel.Engine;
 
-namespace Brakkel.Tools.DevMenu.V1;
+namespace Modules.DevMenu.V1;
 
 /// Frames a picture: every camera of the scene can be chosen, widened, pushed along its view, and put where a preset says.
 public class UICameraUtilsWidget : UIWidget
@@ -47,7 +47,7 @@ public class UICameraUtilsWidget : UIWidget
             SetCameraControlsVisibility(false);
             return;
         }
-        cameraDropdown.SetOptions(cameras.Select(static c => Engine.Label.Plain(c.SceneObject.Name)));
+        cameraDropdown.SetOptions(cameras.Select(static c => Brakkel.Engine.Label.Plain(c.SceneObject.Name)));
         cameraDropdown.SetSilently(0);
         OnCameraChanged(0);
     }
@@ -90,7 +90,7 @@ public class UICameraUtilsWidget : UIWidget
     void EnumerateCameraPresets()
     {
         if (Presets.Count > 0)
-            presetsDropdown.SetOptions(Presets.Select(static (p, i) => Engine.Label.Plain(p.alias.Length > 0 ? p.alias : $"Preset #{i + 1}")));
+            presetsDropdown.SetOptions(Presets.Select(static (p, i) => Brakkel.Engine.Label.Plain(p.alias.Length > 0 ? p.alias : $"Preset #{i + 1}")));
     }
 
     void OnPresetChanged(int index) => selectedPreset = index;

@@ -1,6 +1,6 @@
 using Brakkel.Engine;
 
-namespace Brakkel.Tools.DevMenu.V1;
+namespace Modules.DevMenu.V1;
 
 /// Words of the interface.
 public class AdvancedTextColorAccess : SingleColorAccess<Label>

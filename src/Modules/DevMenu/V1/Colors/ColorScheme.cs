@@ -1,6 +1,6 @@
 using Brakkel.Engine;
 
-namespace Brakkel.Tools.DevMenu.V1;
+namespace Modules.DevMenu.V1;
 
 /// One thing that can be coloured, or all that are marked with the same number, and presets of its colours.
 public class ColorScheme

@@ -1,6 +1,6 @@
 using Brakkel.Core;
 
-namespace Brakkel.Tools.DevMenu.V1;
+namespace Modules.DevMenu.V1;
 
 /// The project's colour schemes for the older menu.
 public class ColorSchemeStorage : ScriptableSingleton<ColorSchemeStorage>

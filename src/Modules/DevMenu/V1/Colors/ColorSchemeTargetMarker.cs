@@ -1,6 +1,6 @@
 using Brakkel.Engine;
 
-namespace Brakkel.Tools.DevMenu.V1;
+namespace Modules.DevMenu.V1;
 
 /// Says that something in the scene is coloured by the scheme with this number.
 public class ColorSchemeTargetMarker : Component

@@ -1,6 +1,6 @@
 using Brakkel.Engine;
 
-namespace Brakkel.Tools.DevMenu.V1;
+namespace Modules.DevMenu.V1;
 
 /// How the colours of one kind of thing are read and written. For another kind nothing happens.
 public interface IColorAccess

@@ -1,6 +1,6 @@
 using Brakkel.Engine;
 
-namespace Brakkel.Tools.DevMenu.V1;
+namespace Modules.DevMenu.V1;
 
 /// The colours at both ends, or a gradient between them.
 public class LineRendererColorAccess : IColorAccess

@@ -1,6 +1,6 @@
 using Brakkel.Engine;
 
-namespace Brakkel.Tools.DevMenu.V1;
+namespace Modules.DevMenu.V1;
 
 /// For kinds of things without an access of their own. This one reads and writes nothing.
 public class SchemeAdapter : DataAsset, IColorAccess

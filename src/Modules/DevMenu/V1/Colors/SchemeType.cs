@@ -1,3 +1,3 @@
-namespace Brakkel.Tools.DevMenu.V1;
+namespace Modules.DevMenu.V1;
 
 public enum SchemeType { None, Material, UiImage, LineRenderer, TextMesh, AdvancedText }

@@ -1,6 +1,6 @@
 using Brakkel.Engine;
 
-namespace Brakkel.Tools.DevMenu.V1;
+namespace Modules.DevMenu.V1;
 
 /// For what has one colour and no gradient.
 public abstract class SingleColorAccess<T> : IColorAccess where T : class

@@ -1,7 +1,7 @@
-using Brakkel.Ads;
 using Brakkel.Engine;
+using Modules.Adverts;
 
-namespace Brakkel.Tools.DevMenu.V1;
+namespace Modules.DevMenu.V1;
 
 /// The older menu: a button that can be dragged anywhere opens it, and so do four fingers lifted at once.
 public class DevCanvas : Component

@@ -1,4 +1,4 @@
-namespace Brakkel.Tools.DevMenu.V1;
+namespace Modules.DevMenu.V1;
 
 /// Builds the older menu. There is one; what is added later comes after what is there.
 public static class DevMenuManager

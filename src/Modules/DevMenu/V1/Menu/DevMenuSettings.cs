@@ -2,7 +2,7 @@ using System.Numerics;
 using Brakkel.Core;
 using Brakkel.Engine;
 
-namespace Brakkel.Tools.DevMenu.V1;
+namespace Modules.DevMenu.V1;
 
 /// How the older menu's letters are outlined.
 public class DevMenuSettings : ScriptableSingleton<DevMenuSettings>

@@ -1,7 +1,7 @@
 using Brakkel.Engine;
 using R3;
 
-namespace Brakkel.Tools.DevMenu.V1;
+namespace Modules.DevMenu.V1;
 
 /// A button that follows the finger. Letting it go is no click.
 public class DraggableButton : Component, IDragged, IDragEnded

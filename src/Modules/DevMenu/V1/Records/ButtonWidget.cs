@@ -1,4 +1,4 @@
-namespace Brakkel.Tools.DevMenu.V1;
+namespace Modules.DevMenu.V1;
 
 public class ButtonWidget(string label, string text, Action? onClick) : Widget(label)
 {

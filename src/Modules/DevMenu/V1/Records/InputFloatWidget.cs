@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace Brakkel.Tools.DevMenu.V1;
+namespace Modules.DevMenu.V1;
 
 /// What is no number is not told.
 public class InputFloatWidget(string label, float? defaultValue, Action<float>? setValue) : InputWidget(label, defaultValue?.ToString(CultureInfo.InvariantCulture) ?? "")

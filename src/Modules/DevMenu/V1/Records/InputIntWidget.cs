@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace Brakkel.Tools.DevMenu.V1;
+namespace Modules.DevMenu.V1;
 
 /// What is no whole number is not told.
 public class InputIntWidget(string label, int? defaultValue, Action<int>? setValue) : InputWidget(label, defaultValue?.ToString(CultureInfo.InvariantCulture) ?? "")

@@ -1,4 +1,4 @@
-namespace Brakkel.Tools.DevMenu.V1;
+namespace Modules.DevMenu.V1;
 
 /// Whoever gives no callback hears through <see cref="DefaultChangeValue"/>.
 public class InputWidget : Widget

@@ -1,4 +1,4 @@
-namespace Brakkel.Tools.DevMenu.V1;
+namespace Modules.DevMenu.V1;
 
 public class RadioButtonsWidget(string label, IReadOnlyList<string> options, Action<int>? onChange, int selectedIndex = 0) : Widget(label)
 {

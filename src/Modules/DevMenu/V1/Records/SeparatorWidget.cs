@@ -1,3 +1,3 @@
-namespace Brakkel.Tools.DevMenu.V1;
+namespace Modules.DevMenu.V1;
 
 public class SeparatorWidget(string label) : Widget(label);

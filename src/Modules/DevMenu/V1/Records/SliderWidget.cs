@@ -1,4 +1,4 @@
-namespace Brakkel.Tools.DevMenu.V1;
+namespace Modules.DevMenu.V1;
 
 public class SliderWidget(string label, float value, float minValue, float maxValue, Action<float>? onChange) : Widget(label)
 {

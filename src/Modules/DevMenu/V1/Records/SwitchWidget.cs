@@ -1,4 +1,4 @@
-namespace Brakkel.Tools.DevMenu.V1;
+namespace Modules.DevMenu.V1;
 
 /// Calls with the text, the place, or both, as its owner wants it.
 public class SwitchWidget : Widget

@@ -1,6 +1,6 @@
 using Brakkel.Engine;
 
-namespace Brakkel.Tools.DevMenu.V1;
+namespace Modules.DevMenu.V1;
 
 /// What one line of the menu is to show, and whom it calls.
 public class Widget(string label, string? instanceName = null)

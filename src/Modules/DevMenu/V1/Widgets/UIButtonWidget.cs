@@ -1,6 +1,6 @@
 using Brakkel.Engine;
 
-namespace Brakkel.Tools.DevMenu.V1;
+namespace Modules.DevMenu.V1;
 
 public class UIButtonWidget : UIWidget
 {
@@ -10,7 +10,7 @@ public class UIButtonWidget : UIWidget
     public void Init(string label, string text, Action? onClick)
     {
         Label = label;
-        buttonText.Text = Engine.Label.Plain(text);
+        buttonText.Text = Brakkel.Engine.Label.Plain(text);
         button.Clicked.Add(_ => onClick?.Invoke());
     }
 }

@@ -1,6 +1,6 @@
 using Brakkel.Engine;
 
-namespace Brakkel.Tools.DevMenu.V1;
+namespace Modules.DevMenu.V1;
 
 /// Edits the schemes of the <see cref="ColorSchemeStorage"/>; without any it hides itself.
 public class UIColorSchemesWidget : UIWidget
@@ -27,7 +27,7 @@ public class UIColorSchemesWidget : UIWidget
         onColorChangedCallback = onColorChanged;
         colorWidget.Init("", Color.White, OnColorChanged);
         gradientImage.KeepsShape = false;
-        schemesList.SetOptions(schemes.Select(static s => Engine.Label.Plain(s.SchemeName)));
+        schemesList.SetOptions(schemes.Select(static s => Brakkel.Engine.Label.Plain(s.SchemeName)));
         schemesList.Changed.Add(OnChangeColorScheme);
         presetsList.Changed.Add(OnChangePreset);
         propertiesList.Changed.Add(OnAdapterPropertyChanged);
@@ -54,7 +54,7 @@ public class UIColorSchemesWidget : UIWidget
     {
         currentPreset = scheme.Presets.FirstOrDefault();
         currentAdapterProperty = -1;
-        presetsList.SetOptions(scheme.Presets.Select(static p => Engine.Label.Plain(p.PresetAlias)));
+        presetsList.SetOptions(scheme.Presets.Select(static p => Brakkel.Engine.Label.Plain(p.PresetAlias)));
         presetsList.SetSilently(0);
         presetsList.SceneObject.IsActive = scheme.Presets.Count > 1;
         gradientImage.SceneObject.IsActive = scheme.IsNeedDrawGradient;
@@ -67,7 +67,7 @@ public class UIColorSchemesWidget : UIWidget
         propertiesList.SceneObject.IsActive = hasColors;
         if (!hasColors)
             return;
-        propertiesList.SetOptions(currentPreset!.Colors.Select((_, i) => Engine.Label.Plain(scheme.ColorAccess!.GetColorFieldNameByIndex(i))));
+        propertiesList.SetOptions(currentPreset!.Colors.Select((_, i) => Brakkel.Engine.Label.Plain(scheme.ColorAccess!.GetColorFieldNameByIndex(i))));
         propertiesList.SetSilently(0);
         OnAdapterPropertyChanged(0);
     }

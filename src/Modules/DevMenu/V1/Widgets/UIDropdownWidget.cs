@@ -1,6 +1,6 @@
 using Brakkel.Engine;
 
-namespace Brakkel.Tools.DevMenu.V1;
+namespace Modules.DevMenu.V1;
 
 public class UIDropdownWidget : UIWidget
 {
@@ -19,6 +19,6 @@ public class UIDropdownWidget : UIWidget
     public void SetOptions(IReadOnlyList<string> options)
     {
         dropdown.SetSilently(-1);
-        dropdown.SetOptions(options.Select(Engine.Label.Plain));
+        dropdown.SetOptions(options.Select(Brakkel.Engine.Label.Plain));
     }
 }

@@ -1,6 +1,6 @@
 using Brakkel.Engine;
 
-namespace Brakkel.Tools.DevMenu.V1;
+namespace Modules.DevMenu.V1;
 
 public class UIInputWidget : UIWidget
 {
@@ -13,7 +13,7 @@ public class UIInputWidget : UIWidget
         inputField.SetSilently("");
         inputField.Hint = placeholder.SceneObject;
         placeholder.SceneObject.IsActive = true;
-        placeholder.Text = Engine.Label.Plain(defaultValue);
+        placeholder.Text = Brakkel.Engine.Label.Plain(defaultValue);
         inputField.EditingEnded.Add(onWritten);
     }
 }

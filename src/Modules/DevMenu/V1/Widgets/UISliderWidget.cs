@@ -1,7 +1,7 @@
 using System.Globalization;
 using Brakkel.Engine;
 
-namespace Brakkel.Tools.DevMenu.V1;
+namespace Modules.DevMenu.V1;
 
 public class UISliderWidget : UIWidget
 {

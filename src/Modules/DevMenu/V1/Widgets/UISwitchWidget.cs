@@ -1,6 +1,6 @@
 using Brakkel.Engine;
 
-namespace Brakkel.Tools.DevMenu.V1;
+namespace Modules.DevMenu.V1;
 
 public class UISwitchWidget : UIWidget
 {
@@ -31,5 +31,5 @@ public class UISwitchWidget : UIWidget
         choice.OnIndexChange?.Invoke(index);
     }
 
-    void Show() => value.Text = Engine.Label.Plain(choice.Items.ElementAtOrDefault(index) ?? "");
+    void Show() => value.Text = Brakkel.Engine.Label.Plain(choice.Items.ElementAtOrDefault(index) ?? "");
 }

@@ -1,6 +1,6 @@
 using Brakkel.Engine;
 
-namespace Brakkel.Tools.DevMenu.V1;
+namespace Modules.DevMenu.V1;
 
 /// What is seen of one line of the older menu.
 public abstract class UIWidget : Component
@@ -11,7 +11,7 @@ public abstract class UIWidget : Component
     {
         set
         {
-            label.Write(Engine.Label.Plain(value));
+            label.Write(Brakkel.Engine.Label.Plain(value));
         }
     }
 }

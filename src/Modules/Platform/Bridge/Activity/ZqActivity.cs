@@ -1,7 +1,7 @@
 using Brakkel.Engine;
 using Modules.General;
 
-namespace Brakkel.Platform;
+namespace Modules.Platform;
 
 /// The device around the game: its own messages, whether the game can be seen, and what has led the player here.
 public sealed class ZqActivity

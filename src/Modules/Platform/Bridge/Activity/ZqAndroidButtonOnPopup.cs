@@ -1,4 +1,4 @@
-namespace Brakkel.Platform;
+namespace Modules.Platform;
 
 public struct ZqAndroidButtonOnPopup
 {

@@ -1,6 +1,6 @@
 using Brakkel.Engine;
 
-namespace Brakkel.Platform;
+namespace Modules.Platform;
 
 /// Tells everybody when the game goes to the background and when it comes back.
 public static class ZqApplicationStateRegister

@@ -1,6 +1,6 @@
 using Brakkel.Engine;
 
-namespace Brakkel.Platform;
+namespace Modules.Platform;
 
 /// For those who can give memory back when the device runs short of it.
 public static class ZqMemoryWarningManager

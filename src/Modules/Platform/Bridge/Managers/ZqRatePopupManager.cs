@@ -1,4 +1,4 @@
-namespace Brakkel.Platform;
+namespace Modules.Platform;
 
 /// The store's own question for stars, where it has one. This one has none.
 public static class ZqRatePopupManager

@@ -1,6 +1,6 @@
 using Brakkel.Engine;
 
-namespace Brakkel.Platform;
+namespace Modules.Platform;
 
 /// Hands a text, a picture and a link to the device's other programs, where it offers that. This one does not.
 public static class ZqSystemSharingManager

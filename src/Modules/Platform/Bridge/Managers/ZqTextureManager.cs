@@ -1,4 +1,4 @@
-namespace Brakkel.Platform;
+namespace Modules.Platform;
 
 /// Loads pictures past the engine, on devices that have their own way. This one has none: whoever asks gets nothing.
 public static class ZqTextureManager

@@ -1,6 +1,6 @@
 using Brakkel.Engine;
 
-namespace Brakkel.Platform;
+namespace Modules.Platform;
 
 /// A canvas above the game's own, for what comes from the device. It stays when the scene changes.
 public static class DeviceCanvas

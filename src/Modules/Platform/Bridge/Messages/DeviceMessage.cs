@@ -1,8 +1,8 @@
 using Brakkel.Engine;
-using static Brakkel.Platform.ZqAndroidButtonOnPopup;
-using AndroidJavaProxyCallback = Brakkel.Platform.ZqAndroidJavaCallback.AndroidJavaProxyCallback;
+using static Modules.Platform.ZqAndroidButtonOnPopup;
+using AndroidJavaProxyCallback = Modules.Platform.ZqAndroidJavaCallback.AndroidJavaProxyCallback;
 
-namespace Brakkel.Platform;
+namespace Modules.Platform;
 
 /// Stands in for a message of the device itself. It needs nothing of the game: it lies above everything, outlives changes of the scene,
 /// and goes on while the game's time stands still.

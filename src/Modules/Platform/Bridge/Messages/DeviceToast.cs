@@ -1,6 +1,6 @@
 using Brakkel.Engine;
 
-namespace Brakkel.Platform;
+namespace Modules.Platform;
 
 /// Stands in for a short notice of the device itself. The next one takes its place.
 public sealed class DeviceToast : Component

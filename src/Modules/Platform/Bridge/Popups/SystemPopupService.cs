@@ -1,7 +1,7 @@
 using Brakkel.Core;
 using Modules.General.Abstraction;
 
-namespace Brakkel.Platform;
+namespace Modules.Platform;
 
 [InitQueueService(-300, typeof(ISystemPopupService))]
 public sealed class SystemPopupService : ISystemPopupService, IInitializableService

@@ -1,6 +1,6 @@
 using Brakkel.Engine;
 
-namespace Brakkel.Platform;
+namespace Modules.Platform;
 
 /// The device's messages for modules that know no device. Here only the kind without buttons is shown.
 public static class ZqSystemPopupManager

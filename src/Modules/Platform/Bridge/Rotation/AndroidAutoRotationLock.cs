@@ -1,6 +1,6 @@
 using Brakkel.Engine;
 
-namespace Brakkel.Platform;
+namespace Modules.Platform;
 
 /// Keeps the picture the way round it is while the player has switched off that his device turns it.
 public sealed class AndroidAutoRotationLock : Component

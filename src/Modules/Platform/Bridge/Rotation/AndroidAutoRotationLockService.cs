@@ -2,7 +2,7 @@ using Brakkel.Core;
 using Brakkel.Engine;
 using Modules.General.Abstraction;
 
-namespace Brakkel.Platform;
+namespace Modules.Platform;
 
 /// A game that is shown only one way round needs no lock.
 [InitQueueService(5)]

@@ -1,6 +1,6 @@
 using Brakkel.Engine;
 
-namespace Brakkel.Platform;
+namespace Modules.Platform;
 
 /// Which ways round the game may be shown when its screen is turned. It is made for the upright one.
 public static class ScreenRotation

@@ -1,6 +1,6 @@
 using Brakkel.Core;
-using Brakkel.Platform;
 using Modules.General.Ioc;
+using Modules.Platform;
 
 namespace Modules.Orvel;
 

@@ -3,6 +3,7 @@ using Brakkel.Core;
 using Brakkel.Modes;
 using Brakkel.Platform;
 using Modules.General.Abstraction;
+using Modules.Injection;
 using R3;
 
 namespace Brakkel.UI;

@@ -3,7 +3,6 @@ using Brakkel.Composition;
 using Brakkel.Engine;
 using Brakkel.Meta;
 using Brakkel.Modes;
-using Brakkel.Platform;
 using Modules.General.Abstraction;
 using R3;
 

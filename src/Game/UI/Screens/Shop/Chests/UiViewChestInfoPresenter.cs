@@ -1,9 +1,7 @@
 using Brakkel.Ads;
 using Brakkel.Commerce;
-using Brakkel.Composition;
 using Brakkel.Engine;
 using Brakkel.Meta;
-using Brakkel.Platform;
 using Modules.General.Abstraction;
 using R3;
 

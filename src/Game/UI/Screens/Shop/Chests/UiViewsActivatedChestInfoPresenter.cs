@@ -4,8 +4,8 @@ using Brakkel.Commerce;
 using Brakkel.Composition;
 using Brakkel.Engine;
 using Brakkel.Meta;
-using Brakkel.Platform;
 using Modules.General.Abstraction;
+using Modules.Injection;
 using R3;
 
 namespace Brakkel.UI;

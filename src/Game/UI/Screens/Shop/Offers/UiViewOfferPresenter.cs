@@ -2,7 +2,6 @@ using Brakkel.Analytics;
 using Brakkel.Commerce;
 using Brakkel.Composition;
 using Brakkel.Engine;
-using Brakkel.Platform;
 using Modules.General.Abstraction;
 using R3;
 

@@ -5,6 +5,7 @@ using Brakkel.Engine;
 using Brakkel.Meta;
 using Brakkel.Platform;
 using Modules.General.Abstraction;
+using Modules.Injection;
 using R3;
 
 namespace Brakkel.UI;

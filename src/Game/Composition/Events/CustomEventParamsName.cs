@@ -1,4 +1,4 @@
-namespace Brakkel.Analytics;
+namespace Brakkel.Composition;
 
 public static class CustomEventParamsName
 {

@@ -1,4 +1,6 @@
-namespace Brakkel.Tools.DevMenu;
+using Brakkel.Tools.DevMenu;
+
+namespace Brakkel.Composition;
 
 /// What testers and trailer makers may switch and do, as the game sees it: switches to read, streams to follow.
 /// Without the developer menu everything keeps its start value and no stream ever speaks.

@@ -1,4 +1,4 @@
-namespace Brakkel.Platform;
+namespace Brakkel.UI;
 
 /// A screen that has an own answer to the back button. On a keyboard that is Escape.
 public interface IBackButtonHandler
