@@ -38,7 +38,6 @@ sealed class Life(int seed, Habits habits)
     readonly Books books = new();
     readonly Diary diary = new();
     Witness witness = null!;
-    string lastThing = "";
     Random lots = null!;
     /// When the game was last started.
     DateTime start = birth;
@@ -56,7 +55,6 @@ sealed class Life(int seed, Habits habits)
     public bool Live(int days)
     {
         long began = Stopwatch.GetTimestamp();
-        witness = new(Complain, () => State == EGameState.InGame ? "battle" : lastThing);
         for (int day = 0; day < days && troubles.Count == 0; day++)
         {
             string summary = "";
@@ -71,8 +69,6 @@ sealed class Life(int seed, Habits habits)
             Console.WriteLine($"seed {seed} {habits.Name,-8} day {day + 1,2}: {summary}, {diary.Won} won, {diary.Lost} lost, {books.Checked} rewards checked; {Stopwatch.GetElapsedTime(began).TotalSeconds:0} s, {bytes / 1e6:0} MB");
         }
         diary.Write(days);
-        foreach (var (what, count) in witness.Never)
-            Console.WriteLine($"never seen: {count} {what}");
         StaticState.Reset();
         if (troubles.Count == 0)
             Directory.Delete(folder, recursive: true);
@@ -121,7 +117,7 @@ sealed class Life(int seed, Habits habits)
 
     void Play()
     {
-        lastThing = "";
+        string lastThing = "";
         var person = new Person(lots, habits, press =>
         {
             lastThing = press;
@@ -184,7 +180,8 @@ sealed class Life(int seed, Habits habits)
         {
             books.Listen();
             diary.Listen();
-            witness?.Listen();
+            witness = new(Complain);
+            witness.Listen();
             Services.GetRequiredService<IStoreManager>().AddPurchaseCompleteListener(result =>
             {
                 if (result.IsSucceeded && habits.Money == 0)
@@ -216,7 +213,7 @@ sealed class Life(int seed, Habits habits)
     void Restart()
     {
         var left = Record.OfNow();
-        witness.Last = Clock.RealTime;
+        witness.Leave();
         Application.ReportQuit();
         // A new day may have begun meanwhile, whose deals and quests come with the next start.
         if (hasSlept)

@@ -1,3 +1,5 @@
+using System.Globalization;
+using Brakkel.Commerce;
 using Brakkel.Composition;
 using Brakkel.Engine;
 using Brakkel.Meta;
@@ -6,145 +8,163 @@ using R3;
 
 namespace Brakkel.Benchmarks;
 
-/// Reads on the screens what the player is said to have got, and holks it against what he really has more of.
-sealed class Witness(Action<string> complain, Func<string> getSource)
+/// Reads on the screens what the player is said to have got, from levels, chests, the farm and all else, and compares it with what he has more of.
+sealed class Witness(Action<string> complain)
 {
+    /// Seconds in which everything that was given has been shown.
+    const double Patience = 120;
+
+    /// These come with time too, or for a price that names them; each has its own counter.
+    static readonly string[] counted = [nameof(ECurrencyType.FarmTickets), nameof(ECurrencyType.EventTickets), nameof(ECurrencyType.EventCups), nameof(ECurrencyType.BattlePassMedals)];
+
+    /// What is on a picture: a currency or a card.
     readonly Dictionary<Sprite, string> things = [];
-    /// What he has got and not yet seen, with where it came from.
-    readonly Dictionary<string, List<(int Count, string Source, double At)>> unseen = [];
     readonly Dictionary<string, int> cards = [];
-    public double Last;
-    public readonly SortedDictionary<string, int> Never = [];
+    /// Given, and not shown yet; the first comes first.
+    readonly Dictionary<string, List<(int Count, double At)>> unseen = [];
 
     static T Get<T>() where T : class => ServicesHub.Instance.CurrentSceneDiContainer!.Resolve<T>();
 
-    /// After each start, when the profile is there.
+    /// Once the profile is there.
     public void Listen()
     {
-        foreach (var (thing, list) in unseen)
-            foreach (var (count, source, at) in list)
-                if (Last - at > 60)
-                Never[$"{thing} {source}"] = Never.GetValueOrDefault($"{thing} {source}") + count;
-        unseen.Clear();
-        things.Clear();
-        cards.Clear();
-        var icons = Get<IconSettings>();
         foreach (var type in Enum.GetValues<ECurrencyType>())
         {
-            Name(icons.GetCurrencyIcon(type), type.ToString());
-            Name(icons.GetCurrencyShopIcon(type), type.ToString());
-            int had = -1;
+            Name($"{type}", Get<IconSettings>().GetCurrencyIcon(type), Get<IconSettings>().GetCurrencyShopIcon(type));
+            int had = int.MaxValue;
             Get<IPlayerResourceService>().GetCurrency(type).Subscribe(now =>
             {
-                if (had >= 0 && now > had)
-                    Gain(type.ToString(), now - had);
+                Gain($"{type}", now - had);
                 had = now;
             });
         }
-        foreach (ICard card in DataHub.Instance.Squads.GetCardsInfoAsDictionary().Values.Cast<ICard>().Concat(DataHub.Instance.Spell.GetCardsInfoAsDictionary().Values))
-        {
-            Name(card.Icon, card.Id);
-            Name(card.RewardBigIcon, card.Id);
-        }
-        var owned = Get<ICardsDataService>();
-        Count(null);
-        owned.OnAddShards.Subscribe(_ => Count(Gain));
-        owned.OnUpgradeCard.Subscribe(_ => Count(null));
+        foreach (var card in DataHub.Instance.Squads.GetCardsInfoAsDictionary().Values.Concat<ICard>(DataHub.Instance.Spell.GetCardsInfoAsDictionary().Values))
+            Name(card.Id, card.Icon, card.RewardBigIcon);
+        CountCards(isGain: false);
+        Get<ICardsDataService>().OnAddShards.Subscribe(_ => CountCards(isGain: true));
+        Get<ICardsDataService>().OnUpgradeCard.Subscribe(_ => CountCards(isGain: false));
+        // Who is bought in a battle joins it at once.
+        Get<IHeroOfferService>().OnOfferPurchased.Subscribe(hero => unseen.Remove(hero.CardId));
+
         var signals = ServicesHub.Instance.CurrentSceneDiContainer!.Signals;
-        signals.Subscribe<SignalCurrencyStream>(flight =>
+        signals.Subscribe<SignalHideView>(signal => Read(signal.View));
+        signals.Subscribe<SignalCurrencyStream>(SeeFlight);
+        // It shows one thing after the other, and begins anew for each.
+        var popup = Get<UiViewRewardsPresenter>().View;
+        popup.Animator.Changed += () =>
         {
-            if (unseen.GetValueOrDefault(flight.CurrencyType.ToString()) is { } waiting && waiting.FindIndex(g => g.Count == flight.CountCurrency) is >= 0 and var at)
-                waiting.RemoveAt(at);
-        });
-        signals.Subscribe<SignalHideView>(signal => See(signal.View));
-        foreach (var popup in Scenery.FindComponents<UiViewRewards>(includeInactive: true))
-            popup.Animator.Changed += () =>
-            {
-                if (popup.IsShow && popup.Animator.GetState().Name is null)
-                    See(popup);
-            };
+            if (popup.IsShow && popup.Animator.GetState().Name is null)
+                Read(popup);
+        };
+    }
 
-        void Name(Sprite? picture, string thing)
-        {
+    void Name(string thing, params ReadOnlySpan<Sprite?> pictures)
+    {
+        foreach (var picture in pictures)
             if (picture is not null)
-                if (!things.TryAdd(picture, thing) && things[picture] != thing)
-                    Console.WriteLine($"{thing} looks like {things[picture]}");
-        }
+                things.TryAdd(picture, thing);
+    }
 
-        void Count(Action<string, int>? tell)
+    void CountCards(bool isGain)
+    {
+        foreach (var (id, count) in Get<ICardsDataService>().CardsVo.ShardsCounts)
         {
-            foreach (var (id, count) in owned.CardsVo.ShardsCounts)
-            {
-                if (count > cards.GetValueOrDefault(id))
-                    tell?.Invoke(id, count - cards.GetValueOrDefault(id));
-                cards[id] = count;
-            }
+            if (isGain)
+                Gain(id, count - cards.GetValueOrDefault(id));
+            cards[id] = count;
         }
     }
 
     void Gain(string thing, int count)
     {
-        if (!unseen.TryGetValue(thing, out var list))
-            unseen[thing] = list = [];
-        list.Add((count, getSource(), Clock.RealTime));
+        if (count > 0)
+            (unseen.TryGetValue(thing, out var waiting) ? waiting : unseen[thing] = []).Add((count, Clock.RealTime));
     }
 
-    void See(UiView view)
+    /// At the end of a sitting.
+    public void Leave()
+    {
+        foreach (var (thing, waiting) in unseen)
+            if (!counted.Contains(thing) && waiting.Exists(static gain => Clock.RealTime - gain.At > Patience))
+                complain($"{waiting[0].Count} {thing} were given and never shown, {Clock.RealTime - waiting[0].At:0} s ago.");
+    }
+
+    /// A screen that closes still has everything on it.
+    void Read(UiView view)
     {
         switch (view)
         {
-            case UiViewRewards rewards:
-                RewardSlotParameters slot = rewards.CardSlot.container.IsActive ? rewards.CardSlot : rewards.ResourceSlot;
-                Show(view, slot.icon, slot.counter);
+            case UiViewRewards popup:
+                var slot = popup.CardSlot.container.IsActive ? popup.CardSlot : popup.ResourceSlot;
+                See(view, slot.counter, slot.icon);
                 break;
             case UiViewsChestReward chest:
                 foreach (var item in chest.CollectionChestCardSlotItems.GetItems())
                     if (item.UiViewCardItem.IsShow)
-                        Show(view, item.UiViewCardItem.icon, item.UiViewCardItem.TextCount);
+                        See(view, item.UiViewCardItem.TextCount!, item.UiViewCardItem.icon);
                     else
-                        Show(view, item.UiViewCurrencyCardItem.Icon, item.UiViewCurrencyCardItem.TextAmount);
+                        See(view, item.UiViewCurrencyCardItem.TextAmount, item.UiViewCurrencyCardItem.Icon);
+                break;
+            case UiViewLottery lottery:
+                foreach (var item in lottery.LotteryItems.Where(static i => i.RewardTookContainer.IsActive))
+                    See(view, item.CurrencyText, item.IconHeroCard, item.IconCurrency);
                 break;
             case UiViewsIngameResult result:
                 foreach (var item in result.CollectionRewardSlotItems.GetItems().Concat(result.CollectionRewardSlotCardItems.GetItems()))
-                    foreach (var picture in (Image[])[item.ImageIconCard, item.ImageIconCurrency])
-                        if (picture.SceneObject.IsActive)
-                            Show(view, picture, item.TextAmount);
+                    See(view, item.TextAmount, item.ImageIconCard, item.ImageIconCurrency);
                 foreach (var item in result.AdBeforLevelRewardCollection.GetItems())
-                    foreach (var picture in (Image[])[item.HeroCardIcon, item.IconCurrencyPack])
-                        if (picture.SceneObject.IsActive)
-                            Show(view, picture, item.RewardCount);
+                    See(view, item.RewardCount, item.HeroCardIcon, item.IconCurrencyPack);
                 break;
-            case UiViewsIngameResultEvent { ButtonClaim.SceneObject.IsActive: true } cups:
-                Show(view, ECurrencyType.EventCups.ToString(), cups.Count.Text);
+            case UiViewsIngameResultEvent result:
+                // The coins that lay about were counted when they were picked up.
+                unseen.Remove(nameof(ECurrencyType.Soft));
+                if (result.ButtonClaim.SceneObject.IsActive)
+                    See(view, nameof(ECurrencyType.EventCups), int.Parse(result.Count.Text, CultureInfo.InvariantCulture));
                 break;
         }
     }
 
-    void Show(UiView view, Image picture, Label count)
+    /// One of the pictures is there. The lottery tells no more of a pack than the number of its cards.
+    void See(UiView view, Label label, params ReadOnlySpan<Image> pictures)
     {
-        if (picture.Sprite is { } sprite && things.TryGetValue(sprite, out string? thing))
-            Show(view, thing, count.Text);
-        else if (picture.Sprite is { } other)
-            Never[$"unknown {view.GetType().Name} {other.Path}"] = 1;
+        int? count = int.TryParse(label.Text.Trim('x', 'X'), CultureInfo.InvariantCulture, out int number) ? number : null;
+        foreach (var picture in pictures)
+            if (picture.SceneObject.IsActive && picture.Sprite is { } sprite)
+                if (things.TryGetValue(sprite, out string? thing))
+                    See(view, thing, count);
+                else
+                    unseen.Values.Any(waiting => Forget(waiting, number));
     }
 
-    void Show(UiView view, string thing, string words)
+    /// Without a number it is all that was given at once.
+    void See(UiView view, string thing, int? count)
     {
-        string digits = string.Concat(words.Where(char.IsDigit));
-        var list = unseen.GetValueOrDefault(thing) ?? [];
-        int count = digits.Length == 0 ? list.Select(static g => g.Count).FirstOrDefault() : int.Parse(digits);
-        for (int left = count; left > 0;)
+        var waiting = unseen.GetValueOrDefault(thing) ?? [];
+        int left = count ?? waiting.FirstOrDefault().Count;
+        while (left > 0 && waiting.Count > 0)
         {
-            if (list.Count == 0)
-            {
-                complain($"{view.GetType().Name} has shown {count} {thing}, of which {left} were not given.");
-                return;
-            }
-            var (had, source, at) = list[0];
-            list.RemoveAt(0);
-            if (had > left)
-                list.Insert(0, (had - left, source, at));
-            left -= Math.Min(had, left);
+            var (given, at) = waiting[0];
+            waiting.RemoveAt(0);
+            if (given > left)
+                waiting.Insert(0, (given - left, at));
+            left -= Math.Min(given, left);
         }
+        if (left > 0)
+            complain($"{view.GetType().Name} has shown {count} {thing}, of which {left} were not given.");
+    }
+
+    /// Money flies to its counter after it was shown, or in place of that.
+    void SeeFlight(SignalCurrencyStream flight)
+    {
+        if (unseen.TryGetValue($"{flight.CurrencyType}", out var waiting))
+            Forget(waiting, flight.CountCurrency);
+    }
+
+    static bool Forget(List<(int Count, double)> waiting, int count)
+    {
+        int at = waiting.FindIndex(gain => gain.Count == count);
+        if (at >= 0)
+            waiting.RemoveAt(at);
+        return at >= 0;
     }
 }

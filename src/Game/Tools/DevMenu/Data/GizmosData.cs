@@ -16,4 +16,7 @@ public class GizmosData : DataAsset
         gizmos.TryAdd(name, true);
         return gizmos[name];
     }
+
+    /// Who edits the switches calls this.
+    public void UpdateValues() => OnValuesUpdated?.Invoke(gizmos ??= []);
 }
