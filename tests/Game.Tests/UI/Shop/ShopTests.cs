@@ -90,7 +90,8 @@ public sealed class ShopTests : WholeGameTest
     [Fact]
     public void A_deal_is_bought_once_and_new_ones_come_at_ten()
     {
-        var now = DateTime.Today.AddDays(1).AddHours(9);
+        // By then the deals of the start are over, at whatever hour that was.
+        var now = DateTime.Today.AddDays(2).AddHours(9);
         Clock.SetCalendar(() => now.ToUniversalTime());
         GameLoop.Advance(1.5);
         var tile = Page.CollectionDailyDealsSlotCardsItems.GetItems()[0];
