@@ -27,5 +27,6 @@ public static class PrefsKeys
 
     public static class RateUs
     {
+        public const string WasRateUsShown = "was_rate_us_shown";
     }
 }
