@@ -9,6 +9,9 @@ public sealed class ScreenSoundTests : StoredGameTest
 {
     static int Playing(string sound) => Scenery.FindComponents<SoundSource>().Count(source => source.IsPlaying && source.Clip?.Name == sound);
 
+    /// It begins when it has been rendered, beside the game.
+    static void LetEnd(string sound) => Frames.Until(() => Playing(sound) == 0);
+
     [Fact]
     public void What_opens_over_a_screen_is_heard()
     {
@@ -19,10 +22,9 @@ public sealed class ScreenSoundTests : StoredGameTest
             static () => Get<UiViewInGameHardShopPresenter>().Show(),
         ])
         {
-            GameLoop.Advance(2);
-            Assert.Equal(0, Playing("popup_appear"));
             open();
             Assert.Equal(1, Playing("popup_appear"));
+            LetEnd("popup_appear");
         }
     }
 
@@ -34,7 +36,7 @@ public sealed class ScreenSoundTests : StoredGameTest
         for (int i = 0; i < 2; i++)
         {
             Assert.Equal(1, Playing("popup_upgrade_appear"));
-            GameLoop.Advance(2);
+            LetEnd("popup_upgrade_appear");
             rewards.OnBackButtonPressed();
         }
         Assert.Equal(0, Playing("popup_upgrade_appear"));
