@@ -3,7 +3,7 @@ using Brakkel.Engine;
 namespace Modules.Analytics;
 
 /// For back-ends that may be called on another thread. Two sends may change places.
-static class WorkerTask
+public static class WorkerTask
 {
     /// How long the end of the program waits for them.
     static readonly TimeSpan patience = TimeSpan.FromSeconds(1);
@@ -27,12 +27,12 @@ static class WorkerTask
             underWay = underWay.IsCompleted ? task : Task.WhenAll(underWay, task);
     }
 
-    /// Called last: the program's threads end with it.
-    public static void Finish()
+    /// Called last: the program's threads end with it. False if they take too long.
+    public static bool Finish()
     {
         Task last;
         lock (gate)
             last = underWay;
-        last.Wait(patience);
+        return last.Wait(patience);
     }
 }

@@ -55,8 +55,7 @@ public abstract class AnalyticsTest : GameTest
     /// Workers send when they come to it.
     protected string[] Sent(string name)
     {
-        // They have had time enough when one that was begun last has ended.
-        Thread.Sleep(50);
+        Assert.True(SpinWait.SpinUntil(WorkerTask.Finish, 10_000));
         return [.. outbox.ToArray().Where(line => line.Contains(name)).Order(StringComparer.Ordinal)];
     }
 }
