@@ -20,6 +20,4 @@ sealed class Meter(Action step)
         bytes += GC.GetAllocatedBytesForCurrentThread() - before;
         steps++;
     }
-
-    public void Clear() => (steps, time, bytes) = (0, 0, 0);
 }

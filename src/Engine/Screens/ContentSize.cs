@@ -15,8 +15,8 @@ sealed class ContentSize : Component, ILayout
             return;
         float end = 0;
         bool isFollowed = false;
-        foreach (var child in Transform.Children)
-            if (child is RectTransform { SceneObject.IsActive: true } rect)
+        for (int i = 0; i < Transform.ChildCount; i++)
+            if (Transform[i] is RectTransform { SceneObject.IsActive: true } rect)
                 if (rect.AnchorMin[axis] != rect.AnchorMax[axis])
                     isFollowed = true;
                 else

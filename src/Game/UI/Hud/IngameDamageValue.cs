@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Numerics;
 using Brakkel.Composition;
 using Brakkel.Engine;
@@ -11,6 +10,9 @@ namespace Brakkel.UI;
 public sealed class IngameDamageValue : Component
 {
     const string SetValueAndFadeAnimation = "InGameDamageValueFade", UpdateValueAndFadeAnimation = "InGameDamageValueBounceAndFade";
+
+    /// Made once, since each hit shows one of them.
+    static readonly string[] ones = [.. Enumerable.Range(0, 1000).Select(static n => $"{n}")], thousands = [.. Enumerable.Range(0, 1000).Select(static n => $"{n}K")];
 
     [Bound] VfxRegulator vfxRegulator = null!;
     [Bound] EffectPlayer valueObj = null!;
@@ -50,9 +52,10 @@ public sealed class IngameDamageValue : Component
     /// Thousands and millions without their rest.
     public string GetFormattedDamage() => damageValue switch
     {
-        > 999999 => string.Create(CultureInfo.InvariantCulture, $"{damageValue / 1000000}M"),
-        < 1000 => damageValue.ToString(CultureInfo.InvariantCulture),
-        _ => string.Create(CultureInfo.InvariantCulture, $"{damageValue / 1000}K"),
+        > 999999 => $"{damageValue / 1000000}M",
+        > 999 => thousands[damageValue / 1000],
+        >= 0 => ones[damageValue],
+        _ => $"{damageValue}",
     };
 
     void OnStop()

@@ -56,6 +56,14 @@ public sealed class UIViewRegistryService(SignalBus signalBus) : IUIViewRegistry
         return false;
     }
 
+    public bool IsAny(Func<UiView, IUiPresenterCommon?, bool> isSuch)
+    {
+        foreach (var (view, presenter) in viewPresenterMap)
+            if (view.Exists() && isSuch(view, presenter))
+                return true;
+        return false;
+    }
+
     void Sort(ViewRenderOrderComparer comparer)
     {
         orderedViews.Clear();

@@ -27,6 +27,8 @@ sealed class MapPopups : IDisposable
     readonly IDuelWindow duel;
     /// Each shows its window and says so; when one has nothing to show any more, it is the next one's turn.
     readonly Func<bool>[] steps;
+    /// Made once, since it is asked all the time.
+    readonly Func<UiView, IUiPresenterCommon?, bool> covers;
     int step;
     /// The rest of the menu is still being put in its place.
     bool hasJustOpened;
@@ -41,6 +43,7 @@ sealed class MapPopups : IDisposable
         (this.page, this.markers, this.offers, this.viewRegistry) = (page, markers, offers, viewRegistry);
         (this.battlePassService, this.pvpService, this.rateUs, this.chestInfo, this.banner) = (battlePassService, pvpService, rateUs, chestInfo, banner);
         (this.lottery, this.duel) = (lottery, duel);
+        covers = (view, presenter) => presenter is IBackButtonHandler || view != page.ViewBase && view.GetComponent<BackButtonHandler>().Exists();
         steps = [TryShowLottery, TryShowRateUs, TryShowBonusChest, TryShowBanner, trialMissions.TryFinish, offers.TryShowOffer, TryShowLottery, TryProposeBattlePass, TryIntroduceDuel];
         step = steps.Length;
         events.LevelEvents.LevelFinished.Subscribe(Arm).AddTo(disposables);
@@ -82,8 +85,7 @@ sealed class MapPopups : IDisposable
     public bool AreOver => !hasJustOpened && step == steps.Length && !IsCovered;
 
     /// By whatever the back button would close, by an advert, by a battle that is about to begin, or still by clouds.
-    bool IsCovered => markers.AreCloudsParting || ModalLayer.IsAnyShown || viewRegistry.Visit(
-        (view, presenter) => presenter is IBackButtonHandler || view != page.ViewBase && view.GetComponent<BackButtonHandler>().Exists(), mostVisibleToLeastVisibleOrder: true);
+    bool IsCovered => markers.AreCloudsParting || ModalLayer.IsAnyShown || viewRegistry.IsAny(covers);
 
     bool TryShowLottery()
     {
