@@ -49,14 +49,21 @@ static class Avoidance
         return used;
     }
 
-    /// Who stands, or is steered by hand, does not give way.
-    public static float ShareOf(WalkingAgent agent, WalkingAgent other) =>
-        other.IsStanding || other.IsSteered || !other.AvoidsOthers || other.AvoidancePriority < agent.AvoidancePriority ? 1
-        : other.AvoidancePriority > agent.AvoidancePriority ? 0 : 0.5f;
+    /// Who stands, or is steered by hand, does not give way. Equals share it; when that leaves both waiting for each other,
+    /// the one who comes first in the crowd pushes through.
+    public static float ShareOf(WalkingAgent agent, WalkingAgent other)
+    {
+        if (other.IsStanding || other.IsSteered || !other.AvoidsOthers)
+            return 1;
+        int order = agent.AvoidancePriority.CompareTo(other.AvoidancePriority);
+        if (order == 0 && agent.IsJammed && other.IsJammed)
+            order = agent.Number.CompareTo(other.Number);
+        return order > 0 ? 1 : order < 0 ? 0 : 0.5f;
+    }
 
     /// How far apart two want to be. On the move they turn their shoulders to pass, and who has been stuck for a while squeezes through.
     public static float Room(WalkingAgent a, WalkingAgent b) =>
-        (a.Radius + b.Radius) * float.Lerp(a.IsStanding || b.IsStanding ? 1 : Shoulders, Squeezed, MathF.Max(a.Hurry, b.Hurry));
+        (a.Radius + b.Radius) * float.Lerp(a.IsStanding || b.IsStanding ? 1 : Shoulders, Squeezed, MathF.Min(MathF.Max(a.Hurry, b.Hurry), 1));
 
     static int FindNeighbours(WalkingAgent agent, List<WalkingAgent> all)
     {

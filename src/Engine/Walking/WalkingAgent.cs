@@ -162,11 +162,16 @@ public sealed class WalkingAgent : Component
         Wish = steering ?? (IsStopped || destination is null ? default : Follow());
         IsStanding = Wish == default;
         bool isStuck = !IsStanding && Pace.LengthSquared() < Wish.LengthSquared() * 0.1f;
-        Hurry = Math.Clamp(Hurry + (isStuck ? seconds / Patience : -seconds), 0, 1);
+        Hurry = Math.Clamp(Hurry + (isStuck ? seconds / Patience : -seconds), 0, Jammed);
     }
 
-    /// From 0 to 1 while others hold it up.
+    /// Grows while others hold it up: at 1 it squeezes through, and if that does not help for as long again, it is jammed.
     internal float Hurry;
+    const float Jammed = 2;
+    internal bool IsJammed => Hurry >= Jammed;
+
+    /// Its place in the crowd.
+    internal int Number;
 
     Vector2 Follow()
     {
