@@ -17,8 +17,12 @@ if (args is ["memory"])
 }
 if (args is ["life", var lives, var name, var daysOrFolder])
 {
+    if (Array.Find(Habits.All, h => h.Name == name) is not { } habits)
+    {
+        Console.Error.WriteLine($"Nobody has the habits '{name}'. There are {string.Join(", ", Habits.All.Select(static h => h.Name))}.");
+        return 1;
+    }
     int[] ends = [.. lives.Split('-').Select(int.Parse)];
-    var habits = Habits.All.First(h => h.Name == name);
     for (int seed = ends[0]; seed <= ends[^1]; seed++)
         if (!(int.TryParse(daysOrFolder, out int days) ? new Life(seed, habits).Live(days) : new Life(seed, habits).Repeat(daysOrFolder)))
             return 1;

@@ -38,6 +38,9 @@ public static class Input
     /// Pressed, or held for so long that it repeats.
     public static bool IsTyped(Key key) => IsPressed(key) || key == repeating && Clock.RealTime >= repeatsAt;
 
+    /// Until the key is let go, nobody after the caller hears of it.
+    public static void TakeEscape() => (escapeIsTaken, now[(int)Key.Escape]) = (true, false);
+
     /// Mouse buttons: 0 primary (and the first finger), 1 secondary, 2 middle.
     /// A button counts as held until its release has been delivered.
     public static bool IsButtonHeld(int button) => Pointing.IsHeld(button);

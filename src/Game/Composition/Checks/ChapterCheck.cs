@@ -27,6 +27,8 @@ static class ChapterCheck
                 ContentReport.Mistake(Events + ".json", "eventsByChapters", $"The chapter '{chapter.Name}' has no events.");
             if (!deals.ChapterToDailyDealsInfo.ContainsKey(i + 1))
                 ContentReport.Mistake("Tables/DailyDeals.csv", "", $"The chapter '{chapter.Name}' has no deals.");
+            if (!DataHub.Instance.PvPData.HasPay(i))
+                ContentReport.Mistake("Tables/PvPSettings.csv", "", $"The chapter '{chapter.Name}' has no pay for duels.");
         }
         if (farm.GetDifficultyParameters(0, levels - 1) is null)
             ContentReport.Mistake("Tables/Farm.csv", "", $"There are fewer rows than the campaign's {levels} levels.");

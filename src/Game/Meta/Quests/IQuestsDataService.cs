@@ -10,6 +10,7 @@ public interface IQuestsDataService
     /// Null when the player has done them all.
     QuestInfo? MainQuest { get; }
     IEnumerable<QuestInfo> BlockQuests { get; }
+    IEnumerable<QuestInfo> DailyQuests { get; }
 
     /// Whoever adds a step asks for the save.
     void IncrementQuestCurrentStep(string questId);

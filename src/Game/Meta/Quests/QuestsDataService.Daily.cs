@@ -9,7 +9,7 @@ public sealed partial class QuestsDataService
 {
     const int QuestsPerDay = 10;
 
-    IEnumerable<QuestInfo> DailyQuests => (data.ActiveDailyQuests ?? []).Select(questsData.GetQuestInfo).OfType<QuestInfo>();
+    public IEnumerable<QuestInfo> DailyQuests => (data.ActiveDailyQuests ?? []).Select(questsData.GetQuestInfo).OfType<QuestInfo>();
 
     public QuestDailyMilestoneReward? NextMilestone =>
         questsData.QuestDailyMilestoneRewards.Where(m => !IsMilestoneClaimed(m)).MinBy(static m => m.RequiredCount) is { } next && IsReached(next) ? next : null;

@@ -42,6 +42,9 @@ public class PvPData : TableBasedDataAsset
     public int GetSoftBet(int chapterIndex) => OfChapter(softBetsByChapter, chapterIndex);
     public int GetVictoryReward(int chapterIndex) => OfChapter(victoryRewardsByChapter, chapterIndex);
 
+    /// A chapter without a fee and a reward of its own has those of the first.
+    public bool HasPay(int chapterIndex) => softBetsByChapter.ContainsKey(chapterIndex + 1) && victoryRewardsByChapter.ContainsKey(chapterIndex + 1);
+
     static int OfChapter(Dictionary<int, int> values, int index) => values.TryGetValue(index + 1, out int value) ? value : values[1];
 
     public override Task<bool> LoadFromTable(IReadOnlyDictionary<string, int> sheetNameToGid, int timeOffset) => ReimportContent(sheetNameToGid, timeOffset);

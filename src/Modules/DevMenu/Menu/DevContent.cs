@@ -4,7 +4,7 @@ using Modules.Platform;
 namespace Modules.DevMenu;
 
 /// The menu of testers and film makers: tabs into which anybody puts what he wants to switch, tune or read while the game runs.
-/// Four fingers on the screen open it, or F1, which also closes it.
+/// Four fingers on the screen open it, or F1, which also closes it, as Escape does.
 ///
 ///     DevContent.Instance.AddWidget(new SliderModel { Label = "Speed", Max = 9, Value = speed, onChange = v => speed = v });
 public partial class DevContent : Component
@@ -69,6 +69,15 @@ public partial class DevContent : Component
     public Popup Popup => popup;
     /// In the order in which they came.
     public IReadOnlyList<WidgetModel> Widgets => widgets;
+
+    /// It lies over the game, which asks for the key after it.
+    protected override void WhenUpdated()
+    {
+        if (!IsOpen || !Input.IsPressed(Key.Escape))
+            return;
+        Input.TakeEscape();
+        SetActive(false);
+    }
 
     protected override void WhenLateUpdated()
     {

@@ -48,6 +48,7 @@ public sealed class BrokenContentTests : GameTest
         ("Maps/Chapter1/Picket.json", "\"tiles\":[", "\"tiles\":[{\"name\":\"Floor\",\"x\":30,\"y\":-1,\"z\":30},", "Maps/Chapter1/Picket.json: x 30, z 30: Nobody can reach this floor."),
         ("Screens/map.txt", "    use chapter-harbour 0 -2130 field=Locations[2]\n", "", "Screens/map.txt: Locations[2]: The chapter 'ClockworkHarbour' has no board."),
         ("Tables/Farm.csv", "\n34,", "\n,", "Tables/Farm.csv: There are fewer rows than the campaign's 34 levels."),
+        ("Tables/PvPSettings.csv", "Chapter 3", "Chapter 4", "Tables/PvPSettings.csv: The chapter 'ClockworkHarbour' has no pay for duels."),
         ("Data/Dialogs/Data_Dialogs.json", "\"PowderYard\"", "\"PowderYart\"", "Data/Dialogs/Data_Dialogs.json: storyDialogs[2]: There is no level 'PowderYart'."),
     ];
 

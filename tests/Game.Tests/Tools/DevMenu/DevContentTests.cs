@@ -2,6 +2,7 @@ using Brakkel.Composition;
 using Brakkel.Engine;
 using Brakkel.Tools.DevMenu;
 using Modules.DevMenu;
+using R3;
 
 namespace Brakkel.Tests;
 
@@ -35,6 +36,21 @@ public class DevContentTests : GameTest
         menu.SetActive(true);
         Finger.Tap(Key.F1);
         Assert.Equal([true, false], told);
+    }
+
+    [Fact]
+    public void Escape_closes_it_before_the_game_behind_it_hears_of_the_key()
+    {
+        using var game = Streams.EveryFrame.Subscribe(_ =>
+        {
+            if (Input.IsPressed(Key.Escape))
+                told.Add(menu.IsOpen);
+        });
+        Open();
+        Finger.Tap(Key.Escape);
+        Assert.Equal((false, 0), (menu.IsOpen, told.Count));
+        Finger.Tap(Key.Escape);
+        Assert.Equal([false], told);
     }
 
     [Fact]

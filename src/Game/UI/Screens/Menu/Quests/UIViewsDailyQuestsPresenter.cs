@@ -28,8 +28,8 @@ public sealed class UIViewsDailyQuestsPresenter(
     void ShowQuests()
     {
         view.QuestItemsCollectionDaily.Clear();
-        foreach (var quest in GetActiveDailyQuestsIds().Select(questsData.GetQuestInfo).OfType<QuestInfo>()
-            .OrderBy(questsDataService.IsClaimed).ThenByDescending(static q => q.IsRequiredPremiumDailyPass).ThenByDescending(questsDataService.IsCompleted))
+        foreach (var quest in questsDataService.DailyQuests.OrderBy(questsDataService.IsClaimed)
+            .ThenByDescending(static q => q.IsRequiredPremiumDailyPass).ThenByDescending(questsDataService.IsCompleted))
             addLine(quest);
         view.DailyQuestsMilestone.Init(questsData, questsDataService);
     }
