@@ -51,7 +51,6 @@ static class Victim
 
     static void Install(DiContainer container)
     {
-        container.Single<ServicesHub>();
         container.Single<TimeProviderEngine>();
         container.Single<RewardsController>();
         container.Single<ChestDataService>();

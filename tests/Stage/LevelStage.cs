@@ -47,7 +47,7 @@ public static class LevelStage
         var texts = new LocalizationProvider();
         texts.Initialize();
         var factory = new SquadBuffFactory();
-        var buffs = new SquadBuffService(factory, texts);
+        var buffs = new SquadBuffService(factory, texts, ServicesHub.Instance.EventsService, ServicesHub.Instance.UaService);
         buffs.Listen();
         return buffs;
     }

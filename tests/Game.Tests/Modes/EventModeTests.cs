@@ -21,7 +21,6 @@ public sealed class EventModeTests : ProfileTest
     protected override void Install(DiContainer container)
     {
         this.container = container;
-        container.Single<ServicesHub>();
         container.Single<TimeProviderEngine>();
         container.Single<RewardsController>();
         container.Single<ChestDataService>();
@@ -102,7 +101,8 @@ public sealed class EventModeTests : ProfileTest
     {
         Profile.Player.SetCurrentLevel(table.ActivateEventsJourney);
         var told = new List<string>();
-        Profile.Events.AnalyticsEvent.CustomEvent.Subscribe(data => told.Add(string.Join(' ', data.Parameters.Values)));
+        Profile.Events.AnalyticsEvent.CustomEvent.Where(static data => data.EventName == CustomEventName.EventLadderStepCompleted)
+            .Subscribe(data => told.Add(string.Join(' ', data.Parameters.Values)));
 
         Profile.Player.SetCurrencyEventCups(12);
         events.CompleteLevel();

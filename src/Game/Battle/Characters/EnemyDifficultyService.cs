@@ -1,6 +1,7 @@
 using Brakkel.Battle.Levels;
 using Brakkel.Composition;
 using Brakkel.Engine;
+using Brakkel.Events;
 using Brakkel.Meta;
 using R3;
 
@@ -13,7 +14,7 @@ public sealed class EnemyDifficultyService : IDisposable
     const string HeroGroupPowerSourceId = "heroGroupPower", LooseSourceId = "looseSourse";
 
     readonly CompositeDisposable compositeDisposable = [];
-    readonly ILevelService levelService = ServicesHub.Instance.LevelService;
+    readonly ILevelService levelService;
     readonly float maxDifficultyPercent = DataHub.Instance.CampaignDifficultyModifierData.MaxDifficultyPercent;
     readonly float difficultyCoefficient = DataHub.Instance.CampaignDifficultyModifierData.DifficultyCoefficient;
     readonly HeroGroupPowerService heroGroupPowerService;
@@ -24,10 +25,9 @@ public sealed class EnemyDifficultyService : IDisposable
     /// Below zero once there are enough losses.
     float targetDecreaseCoefficient;
 
-    public EnemyDifficultyService(HeroGroupPowerService heroGroupPower, IPlayer player, PlayerStatsService playerStats)
+    public EnemyDifficultyService(HeroGroupPowerService heroGroupPower, IPlayer player, PlayerStatsService playerStats, ILevelService levelService, IEventsService events)
     {
-        (heroGroupPowerService, this.player, playerStatsService) = (heroGroupPower, player, playerStats);
-        var events = ServicesHub.Instance.EventsService;
+        (heroGroupPowerService, this.player, playerStatsService, this.levelService) = (heroGroupPower, player, playerStats, levelService);
         events.CharacterEvents.OnSpawnEnemy.Subscribe(CharacterEvents_OnEnemySpawned).AddTo(compositeDisposable);
         events.LevelEvents.LevelStarted.Subscribe(_ => CacheLevelData()).AddTo(compositeDisposable);
     }

@@ -1,6 +1,7 @@
 using Brakkel.Analytics;
 using Brakkel.Composition;
 using Brakkel.Engine;
+using Brakkel.Events;
 using Brakkel.UI;
 using Modules.General.Abstraction;
 using Modules.Injection;
@@ -11,7 +12,8 @@ namespace Brakkel.Commerce;
 
 /// Ends the adverts that come by themselves. Those that the player asks for stay. It is sold in battle too.
 public sealed class NoAdsOffer(
-    OfferService offerService, Checkout checkout, IAPStatService iapStatService, ShowRewardsService showRewardsService, SignalBus signalBus) : IInitializable, IDisposable
+    OfferService offerService, Checkout checkout, IAPStatService iapStatService, ShowRewardsService showRewardsService, SignalBus signalBus,
+    IEventsService events) : IInitializable, IDisposable
 {
     const string NoAdsOfferId = "no_ads", AnalyticsPlacementId = "no_ads_in_game", LockReason = NoAdsOfferId;
 
@@ -24,7 +26,7 @@ public sealed class NoAdsOffer(
     public void Initialize()
     {
         signalBus.GetStream<SignalServiceInitialized>().Take(1).Where(_ => IsBought).Subscribe(_ => StopAdverts()).AddTo(subscriptions);
-        ServicesHub.Instance.EventsService.OfferEvents.OnOfferBought.Where(static offer => offer.Id == NoAdsOfferId).Subscribe(_ => StopAdverts()).AddTo(subscriptions);
+        events.OfferEvents.OnOfferBought.Where(static offer => offer.Id == NoAdsOfferId).Subscribe(_ => StopAdverts()).AddTo(subscriptions);
     }
 
     public void Dispose() => subscriptions.Dispose();

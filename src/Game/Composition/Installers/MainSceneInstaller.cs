@@ -34,6 +34,8 @@ public sealed class MainSceneInstaller(Transform poolRoot) : Installer
         Container.Single<LotteryService>();
         Container.Single<BrakkelAnalyticsService>();
         Container.Single<NotificationService>();
+        Container.Single<TutorialStepFactory>();
+        Container.Single<TutorialBattle>();
         Container.Single<TutorialService>();
         Container.Single<TutorialStatusService>();
         Container.Single<PlayerResourceService>();
@@ -72,6 +74,8 @@ public sealed class MainSceneInstaller(Transform poolRoot) : Installer
         Container.Single<ShopTill>();
         Container.Single<GemPacks>();
         Container.Single<OfferRewards>();
+        Container.Single<ChestForAdvert>();
+        Container.Single<ChestForGems>();
         Container.Single<EnemyDifficultyService>();
         Container.Single<SquadBuffFactory>();
         Container.Single<SquadBuffService>();
@@ -89,6 +93,8 @@ public sealed class MainSceneInstaller(Transform poolRoot) : Installer
         Container.Single<LevelFinishService>();
         Container.Single<LevelAnalytics>();
         Container.Single<LentHeroes>();
+        Container.Single<RoomOpening>();
+        Container.Single<LevelOutcome>();
         Container.Single<QualitySettingsController>();
         Container.Single<CardInitCollectionPresenter>();
         Container.Single<BackButtonDispatcher>();

@@ -1,9 +1,10 @@
+using Brakkel.Sound;
 using Brakkel.UI;
 using Modules.Injection;
 
 namespace Brakkel.Composition;
 
-public sealed class InMenuStateController(IStateChangeController states, UiSchemeMainMenu uiSchemeMainMenu, SignalBus signals)
+public sealed class InMenuStateController(IStateChangeController states, UiSchemeMainMenu uiSchemeMainMenu, ISoundService sounds, SignalBus signals)
     : StateController(TargetState, states, signals)
 {
     const EGameState TargetState = EGameState.InMenu;
@@ -17,7 +18,6 @@ public sealed class InMenuStateController(IStateChangeController states, UiSchem
         uiSchemeMainMenu.ShowPresenter<UiViewsMainMenuButtonsBarPresenter>();
         uiSchemeMainMenu.ShowPresenter<UiViewMainMenuTopPanelPresenter>();
         uiSchemeMainMenu.ShowPresenter<UiViewMainMenuPagePresenter>();
-        var sounds = ServicesHub.Instance.SoundService;
         sounds.ResetCurrentAudioListenerToDefault();
         sounds.PlayMusic(Music);
     }
@@ -25,7 +25,7 @@ public sealed class InMenuStateController(IStateChangeController states, UiSchem
     protected override void OnExit()
     {
         base.OnExit();
-        ServicesHub.Instance.SoundService.StopMusic();
+        sounds.StopMusic();
         uiSchemeMainMenu.Hide();
     }
 }

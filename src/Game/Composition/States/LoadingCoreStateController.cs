@@ -1,5 +1,7 @@
 using Brakkel.Analytics;
+using Brakkel.Battle.Levels;
 using Brakkel.Engine;
+using Brakkel.Events;
 using Brakkel.Helpers;
 using Brakkel.Meta;
 using Brakkel.Modes;
@@ -18,6 +20,8 @@ public sealed class LoadingCoreStateController(
     UiViewLoadingStartPresenter loadingStartPresenter,
     TutorialService tutorialService,
     BrakkelAbTestModel abTestModel,
+    ILevelService levelService,
+    IEventsService events,
     SignalBus signals) : StateController(TargetState, states, signals)
 {
     const EGameState TargetState = EGameState.LoadingCore;
@@ -48,7 +52,7 @@ public sealed class LoadingCoreStateController(
         Log.Info($"[LoadingCoreStateController] OnLoadLocalData result = {result}");
         InitializedDone();
         signalBus.Fire<SignalServiceInitialized>();
-        ServicesHub.Instance.EventsService.PlayerEvents.CallReturnInGame(Unit.Default);
+        events.PlayerEvents.CallReturnInGame(Unit.Default);
     }
 
     void InitializedDone()
@@ -58,7 +62,7 @@ public sealed class LoadingCoreStateController(
         tutorialService.CheckData();
         if (tutorialService.IsGameplayTutorialActive() || !string.IsNullOrEmpty(DataHub.Instance.Chapter.TestMap))
         {
-            ServicesHub.Instance.LevelService.SetLocation(null);
+            levelService.SetLocation(null);
             stateChangeController.SetState(EGameState.InGame);
         }
         else

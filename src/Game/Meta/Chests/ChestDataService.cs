@@ -1,6 +1,7 @@
 using Brakkel.Analytics;
 using Brakkel.Composition;
 using Brakkel.Engine;
+using Brakkel.Events;
 using Brakkel.Platform;
 using Modules.Injection;
 using Newtonsoft.Json;
@@ -15,7 +16,9 @@ public sealed partial class ChestDataService(
     ITimeProvider timeProvider,
     RewardsController rewardsController,
     PlayerStatsService playerStatsService,
-    IPlayer player) : IChestDataService, ISetLoadedData, IReset, IInitializable, IDisposable
+    IPlayer player,
+    IEventsService events,
+    IUaService uaService) : IChestDataService, ISetLoadedData, IReset, IInitializable, IDisposable
 {
     readonly Subject<List<ChestVo>> onChestsChange = new();
     readonly Subject<Guid> onChestOpened = new(), onChestUnlock = new(), onChestAdded = new();
@@ -34,7 +37,7 @@ public sealed partial class ChestDataService(
 
     public void Initialize()
     {
-        var cheats = ServicesHub.Instance.UaService.Currency;
+        var cheats = uaService.Currency;
         cheats.OnSkipChestTimer.Subscribe(_ => SkipCurrentChestTimer()).AddTo(disposables);
         cheats.OnEnableChestsZeroTimer.Subscribe(_ => SkipChestsTimer()).AddTo(disposables);
         cheats.OnAddChest.Subscribe(AddChest).AddTo(disposables);
@@ -84,10 +87,10 @@ public sealed partial class ChestDataService(
         var chest = new ChestVo { Id = id, Chapter = player.CurrentChapter + 1 };
         chests.Add(chest);
         signalBus.Fire<SignalSaveGame>();
-        ServicesHub.Instance.EventsService.Tell(CustomEventName.ChestTake, new() { [CustomEventParamsName.ChestType] = id.ToLowerInvariant() });
+        events.Tell(CustomEventName.ChestTake, new() { [CustomEventParamsName.ChestType] = id.ToLowerInvariant() });
         onChestsChange.OnNext(chests);
         onChestAdded.OnNext(chest.Guid);
-        if (ServicesHub.Instance.UaService.Currency.IsChestsTimersSetToZero)
+        if (uaService.Currency.IsChestsTimersSetToZero)
             UnlockChestAndSkipTimer(chest);
     }
 
@@ -120,7 +123,7 @@ public sealed partial class ChestDataService(
         foreach (var (cardId, count) in cards)
             rewardsController.GiveReward(rewardsController.CreateCardReward(cardId, count));
         rewardsController.GiveCurrencysRewards(currencies);
-        ServicesHub.Instance.EventsService.Tell(CustomEventName.ChestRewardClaim, new()
+        events.Tell(CustomEventName.ChestRewardClaim, new()
         {
             [CustomEventParamsName.ChestType] = id.ToLowerInvariant(),
             [CustomEventParamsName.CardsReward] = JsonConvert.SerializeObject(RewardChestDto.CreateChestDto(cardRewards)),

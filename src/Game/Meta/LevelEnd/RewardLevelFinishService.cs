@@ -5,6 +5,7 @@ using Brakkel.Composition;
 using Brakkel.Core;
 using Brakkel.Events;
 using Brakkel.Modes;
+using Brakkel.Sound;
 using Brakkel.UI;
 using Modules.General.Abstraction;
 using Modules.Injection;
@@ -21,7 +22,9 @@ public sealed class RewardLevelFinishService(
     RewardGiver rewardGiver,
     ShowRewardsService showRewardsService,
     SignalBus signalBus,
-    IStateChangeController states) : IBattleListener, IDisposable
+    IStateChangeController states,
+    ISoundService soundService,
+    IEventsService events) : IBattleListener, IDisposable
 {
     const string ResultAdvert = "result_interstitial", WinSound = "popup_level_complete", LoseSound = "lose_failed";
 
@@ -31,7 +34,6 @@ public sealed class RewardLevelFinishService(
 
     public void Listen()
     {
-        var events = ServicesHub.Instance.EventsService;
         events.LevelEvents.LevelFinished.Subscribe(Finish).AddTo(disposables);
         events.LevelEvents.OnLevelExit.Subscribe(_ => currencyReceivedInGame.Clear()).AddTo(disposables);
         events.PlayerEvents.OnLootCurrencyReceivedInGame.Subscribe(AddLoot).AddTo(disposables);
@@ -153,6 +155,6 @@ public sealed class RewardLevelFinishService(
                 else
                     uiSchemeInGame.GetPresenter<UiViewsIngameResultLosePresenter>().Open(award);
             });
-        ServicesHub.Instance.SoundService.PlaySound(result.IsWin ? WinSound : LoseSound, Vector3.Zero, showErrorIfNameIsNullOrEmpty: true);
+        soundService.PlaySound(result.IsWin ? WinSound : LoseSound, Vector3.Zero, showErrorIfNameIsNullOrEmpty: true);
     }
 }

@@ -16,4 +16,8 @@ public sealed class RewardIconsService(IconSettings iconSettings)
         RewardType.CardPackRarity => DataHub.Instance.Squads.GetRandomCardIcon(reward.SubtypeAsCardRarity),
         _ => null,
     };
+
+    /// One coin where the other picture has a heap.
+    public Sprite? GetSingleRewardIcon(RewardData reward) =>
+        reward.Type == RewardType.Currency ? iconSettings.GetCurrencySingleIcon(reward.SubtypeAsCurrency) : GetRewardIcon(reward);
 }

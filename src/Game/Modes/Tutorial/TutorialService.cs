@@ -15,15 +15,11 @@ public sealed class TutorialService(
     IPlayer player,
     TutorialSettings tutorialSettings,
     TutorialStatusService status,
-    ICardsDataService cardsDataService,
+    TutorialStepFactory steps,
+    TutorialBattle battle,
     IStateChangeController stateChangeController,
-    UiViewInGamePause uiViewInGamePause,
-    UiViewsIngameMainPresenter ingameMainPresenter,
-    ILocalizationProvider localizationProvider,
-    QuestsController questsController,
-    UIManagerService uiManagerService,
-    UiSchemeInGame uiSchemeInGame,
-    UiViewsPageLocationsPresenter uiViewsPageLocationsPresenter) : IInitializable, IDisposable
+    UiViewsPageLocationsPresenter uiViewsPageLocationsPresenter,
+    ServicesHub hub) : IInitializable, IDisposable
 {
     const int SkippedStep = 999;
     /// The first battle is one long lesson, and has no sense without it.
@@ -36,7 +32,6 @@ public sealed class TutorialService(
 
     public bool IsAnyTutorialActive => status.IsAnyTutorialActive;
 
-    static ServicesHub Hub => ServicesHub.Instance;
     int Step => player.CurrentTutorialStep;
 
     public bool IsGameplayTutorialActive() => status.IsGameplayTutorialActive;
@@ -47,20 +42,18 @@ public sealed class TutorialService(
     public void Initialize()
     {
         gameplaySteps = tutorialSettings.GameplayTutorialSteps.Count;
-        foreach (var info in tutorialSettings.GameplayTutorialSteps.Concat(tutorialSettings.MetaTutorialSteps))
+        foreach (var step in steps.Make())
         {
-            var step = info.TutorialPart!;
-            step.Init(info, localizationProvider, viewTutorialPresenter, uiManagerService, cardsDataService, stateChangeController, questsController);
             step.OnComplete.Subscribe(StepCompleted).AddTo(disposables);
             step.OnStart.Subscribe(_ => StepStarted()).AddTo(disposables);
             tutorialSteps.Add(step);
         }
-        Hub.UaService.LevelSelection.OnTutorialSkipped.Subscribe(_ =>
+        hub.UaService.LevelSelection.OnTutorialSkipped.Subscribe(_ =>
         {
             SkipTutorial();
-            Hub.EventsService.PlayerEvents.CompleteTutorial();
+            hub.EventsService.PlayerEvents.CompleteTutorial();
         }).AddTo(disposables);
-        Hub.UaService.LevelSelection.OnGameplayTutorialSkipped.Subscribe(_ => SkipGameplayTutorial()).AddTo(disposables);
+        hub.UaService.LevelSelection.OnGameplayTutorialSkipped.Subscribe(_ => SkipGameplayTutorial()).AddTo(disposables);
     }
 
     public void Dispose()
@@ -103,11 +96,8 @@ public sealed class TutorialService(
     {
         if (!IsGameplayTutorialActive())
             return false;
-        uiSchemeInGame.ShowPresenter<UiViewsIngameMainPresenter>();
-        RestrictExitToMenu(true);
+        battle.Begin();
         tutorialSteps[0].ForceFinishStep();
-        ingameMainPresenter.DontShowPerksTexts = true;
-        Hub.HeroesGroupService.IsTutorialGroup = true;
         player.DataVo.IsShopLocked = true;
         return true;
     }
@@ -128,17 +118,14 @@ public sealed class TutorialService(
     {
         uiViewsPageLocationsPresenter.SetActiveHandIndicator(!IsAnyTutorialActive);
         if (!IsAnyTutorialActive)
-            Hub.EventsService.PlayerEvents.CompleteTutorial();
+            hub.EventsService.PlayerEvents.CompleteTutorial();
         if (Step < tutorialSteps.Count)
             currentStep!.Activate();
-        if (Step >= gameplaySteps)
-        {
-            RestrictExitToMenu(false);
-            Hub.HeroesGroupService.IsTutorialGroup = false;
-        }
         // By then, the squad's first cards have been explained.
         if (Step >= 2)
-            ingameMainPresenter.DontShowPerksTexts = false;
+            battle.ShowPerksTexts();
+        if (Step >= gameplaySteps)
+            battle.End();
     }
 
     void StepStarted()
@@ -154,13 +141,6 @@ public sealed class TutorialService(
         SetTutorialStep(index + 1);
         signalBus.Fire<SignalSaveGame>();
         ActivateCurrentStep();
-    }
-
-    void RestrictExitToMenu(bool value)
-    {
-        if (!value)
-            uiSchemeInGame.UnLock();
-        uiViewInGamePause.ButtonHome.SceneObject.IsActive = !value;
     }
 
     /// From the developer menu.
@@ -200,9 +180,7 @@ public sealed class TutorialService(
         player.SetCurrentLevel(FirstLevelAfterLessons);
         player.SetCompletedGameChapter(Player.PlayerHasNotCompletedTheGame);
         signalBus.Fire<SignalSaveGame>();
-        RestrictExitToMenu(false);
-        ingameMainPresenter.DontShowPerksTexts = false;
+        battle.End();
         stateChangeController.SetState(EGameState.InMenu);
-        Hub.HeroesGroupService.IsTutorialGroup = false;
     }
 }

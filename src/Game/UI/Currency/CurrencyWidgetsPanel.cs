@@ -34,7 +34,8 @@ public class CurrencyWidgetsPanel : Component
     /// The player wants to buy tickets.
     public Observable<Unit> OnAddTickets => addTickets;
 
-    /// Before anything else.
+    /// By the container, before anything else.
+    [Inject]
     public void InitializeServices(IPlayerResourceService resources, SignalBus signals, CurrencyStream stream, IconSettings icons)
     {
         (playerResourceService, signalBus, currencyStream, iconSettings) = (resources, signals, stream, icons);

@@ -24,7 +24,7 @@ public class EnemyDifficultyTests : GameTest
     {
         var cards = Substitute.For<ICardsDataService>();
         cards.GetDeck(DeckType.Heroes).Returns([]);
-        var service = new EnemyDifficultyService(new(cards), BattleStage.Hub.Player, playerStats);
+        var service = new EnemyDifficultyService(new(cards), BattleStage.Hub.Player, playerStats, BattleStage.Hub.LevelService, BattleStage.Hub.EventsService);
         var location = new Location();
         new FieldBinder("test").Fill(location, System.Text.Json.JsonDocument.Parse("""{ "hpDifficultyMultiplier": 1, "attackDifficultyMultiplier": 1 }""").RootElement);
         location.LoseDecreaseModels.AddRange(models.Select(m => new LoseDecreaseModel { CountLose = m.Losses, DecreaseCoefficient = m.Part }));

@@ -35,7 +35,7 @@ public abstract class EffectsTest : GameTest
         var refs = new SceneObject("Game").AddComponent<GameSceneRefs>();
         refs.gameRoot = refs.Transform;
         BattleListeners.ListenInBattle(BattleStage.Hub);
-        Buffs = new(Factory = new(), Texts);
+        Buffs = new(Factory = new(), Texts, BattleStage.Hub.EventsService, BattleStage.Hub.UaService);
         Buffs.Listen();
         Hero = BattleStage.AddSquads("Faun")[0];
         ((Component)Hero.AttackController).IsOn = false;

@@ -36,7 +36,7 @@ public sealed class LevelFlowTests : GameTest
         events.LastRoomFinished.Subscribe(_ => heard.Add("last cleared"));
         events.LastGatesEntered.Subscribe(_ => heard.Add("out"));
         events.LevelFinished.Subscribe(end => heard.Add(end.IsWin ? "won" : "lost"));
-        finish = new(offer, Substitute.For<IHapticController>());
+        finish = new(offer, Substitute.For<IHapticController>(), Events);
     }
 
     static IEventsService Events => ServicesHub.Instance.EventsService;

@@ -9,16 +9,16 @@ namespace Brakkel.Tests;
 sealed class BattleHub
 {
     public readonly Player Player = new();
-    readonly ServicesHub hub = new();
+    public readonly ServicesHub Hub = new();
 
-    public BattleHub() => hub.Init(hub, Player);
+    public BattleHub() => Hub.Init(Hub, Player);
 
-    public IEventsService Events => hub.EventsService;
-    public ILevelService Levels => hub.LevelService;
+    public IEventsService Events => Hub.EventsService;
+    public ILevelService Levels => Hub.LevelService;
 
     public void Enter(int level, int room)
     {
-        hub.LevelService.SetLocation(CurrentLevelData.CreateLocation(new(), room, level, "Meadow"));
+        Hub.LevelService.SetLocation(CurrentLevelData.CreateLocation(new(), room, level, "Meadow"));
         Events.LevelEvents.ChangeRoom(null!);
     }
 

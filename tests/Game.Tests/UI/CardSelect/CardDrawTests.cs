@@ -13,6 +13,7 @@ public class CardDrawTests : EffectsTest
 {
     const int Places = 3;
 
+    readonly IEnemyService enemies = Substitute.For<IEnemyService>();
     HeroesGroupData rules = new();
 
     /// The whole collection is the deck.
@@ -23,7 +24,7 @@ public class CardDrawTests : EffectsTest
         BattleStage.Hub.EventsService.CardEvents.UpdateCardData(new(owned));
     }
 
-    string[] Draw(CardPopupType type, int places = Places) => [.. new CardDraw(Buffs, rules).GetActiveCards(type, places).Values.Select(c => c.Id)];
+    string[] Draw(CardPopupType type, int places = Places) => [.. new CardDraw(Buffs, BattleStage.Hub.HeroesGroupService, enemies, rules).GetActiveCards(type, places).Values.Select(c => c.Id)];
 
     /// In any order.
     static void AssertCards(string expected, string[] drawn) => Assert.Equal(expected, string.Join(' ', drawn.Order()));
@@ -69,9 +70,7 @@ public class CardDrawTests : EffectsTest
     public void SpellsHaveTheirPlaces(string owned, bool showsHero, int maxSquads, bool areEnemiesDead, string expected)
     {
         rules = Filled<HeroesGroupData>($$"""{ "showHeroCardInSpellsPopup": {{(showsHero ? "true" : "false")}}, "maxHeroesCardsInSpells": {{maxSquads}}, "dontCountDeadSquads": true }""");
-        var enemies = Substitute.For<IEnemyService>();
         enemies.AreAllEnemiesKilled.Returns(areEnemiesDead);
-        BattleStage.Hub.Use(enemies);
         Own(owned.Split(' ', StringSplitOptions.RemoveEmptyEntries));
         AssertCards(expected, Draw(CardPopupType.Spells));
     }

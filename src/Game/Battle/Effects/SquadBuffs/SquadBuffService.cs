@@ -10,7 +10,7 @@ using R3;
 namespace Brakkel.Battle.Effects;
 
 /// Each pick of a hero's card raises his squad buff by a level, until the battle's level ends. Cards are named by their ids in the collection.
-public sealed class SquadBuffService(SquadBuffFactory squadBuffFactory, ILocalizationProvider localizationProvider) : IBattleListener, IDisposable
+public sealed class SquadBuffService(SquadBuffFactory squadBuffFactory, ILocalizationProvider localizationProvider, IEventsService eventsService, IUaService uaService) : IBattleListener, IDisposable
 {
     const string SquadBuffLevelKey = "squadBuff_level";
     const string SquadBuffCurrentLevelKey = "squadBuff_level_current";
@@ -18,20 +18,18 @@ public sealed class SquadBuffService(SquadBuffFactory squadBuffFactory, ILocaliz
     readonly CompositeDisposable disposable = [];
     /// Picks in this level, by card, in the order of the first ones.
     readonly OrderedDictionary<uint, int> countSquadCardPick = [];
-    IEventsService eventsService = null!;
     Dictionary<string, SquadCard> squadsData = [];
     /// The player's. Empty until the collection is first told.
     Dictionary<uint, CardVo> cards = [];
 
     public void Listen()
     {
-        eventsService = ServicesHub.Instance.EventsService;
         squadsData = DataHub.Instance.Squads.GetCardsInfoAsDictionary();
         eventsService.CardEvents.CardUpdated.Subscribe(data => cards = data.Cards.ToDictionary(static c => c.Id)).AddTo(disposable);
         eventsService.LevelEvents.OnCardPicked.Subscribe(OnCardPicked).AddTo(disposable);
         eventsService.LevelEvents.OnLevelExit.Subscribe(_ => Reset()).AddTo(disposable);
         eventsService.LevelEvents.LevelFinished.Subscribe(_ => Reset()).AddTo(disposable);
-        ServicesHub.Instance.UaService.Cheats.OnSquadAdded.Subscribe(ApplySquadBuffFromUa).AddTo(disposable);
+        uaService.Cheats.OnSquadAdded.Subscribe(ApplySquadBuffFromUa).AddTo(disposable);
     }
 
     public void Dispose() => disposable.Dispose();

@@ -1,3 +1,4 @@
+using Brakkel.Battle.Characters;
 using Brakkel.Battle.Effects;
 using Brakkel.Composition;
 using Brakkel.Meta;
@@ -6,7 +7,8 @@ using Brakkel.UI;
 namespace Brakkel.Battle.Levels;
 
 /// Lends the squad the heroes of a trial mission, one for each room, as cards that last as long as the level.
-public sealed class LentHeroes(IPlayer player, ICardsDataService cardsDataService, SquadBuffService squadBuffService, UiViewsIngameCardSelectPresenter ingameCardSelectPresenter)
+public sealed class LentHeroes(
+    IPlayer player, ICardsDataService cardsDataService, IHeroesGroupService heroesGroup, SquadBuffService squadBuffService, UiViewsIngameCardSelectPresenter ingameCardSelectPresenter)
 {
     const uint MaxFakeHeroes = 10;
     /// No card of the player has such a number.
@@ -14,7 +16,7 @@ public sealed class LentHeroes(IPlayer player, ICardsDataService cardsDataServic
 
     readonly Dictionary<string, uint> fakeHeroCardIdToId = [];
 
-    /// Before a level begins, with its first room.
+    /// When a level begins, with its first room.
     public void Reset() => fakeHeroCardIdToId.Clear();
 
     public void LendFor(int room)
@@ -26,7 +28,7 @@ public sealed class LentHeroes(IPlayer player, ICardsDataService cardsDataServic
         if (!fakeHeroCardIdToId.TryGetValue(cardId, out uint id))
             fakeHeroCardIdToId[cardId] = id = FirstId + (uint)fakeHeroCardIdToId.Count % (MaxFakeHeroes + 1);
         var card = new CardVo { Id = id, CardId = cardId, Level = 1 };
-        ServicesHub.Instance.HeroesGroupService.Cards[id] = card;
+        heroesGroup.Cards[id] = card;
         cardsDataService.AddCardToFakeCache(id, card);
         squadBuffService.SetFakeHero(id, card);
         ingameCardSelectPresenter.SetForcedFakeHero(id, cardId);

@@ -1,4 +1,3 @@
-using Brakkel.Composition;
 using Brakkel.Device;
 using Brakkel.Engine;
 using Brakkel.Events;
@@ -12,16 +11,16 @@ public sealed class LevelFinishService : IDisposable
 {
     const float OfferDelay = 0.75f;
 
-    readonly IEventsService eventsService = ServicesHub.Instance.EventsService;
+    readonly IEventsService eventsService;
     readonly IReviveOffer revivePresenter;
     readonly IHapticController haptic;
     readonly CompositeDisposable disposables = [];
     LevelCompleteData? currentLevelCompleteData;
     Tween? offer;
 
-    public LevelFinishService(IReviveOffer revivePresenter, IHapticController haptic)
+    public LevelFinishService(IReviveOffer revivePresenter, IHapticController haptic, IEventsService eventsService)
     {
-        (this.revivePresenter, this.haptic) = (revivePresenter, haptic);
+        (this.revivePresenter, this.haptic, this.eventsService) = (revivePresenter, haptic, eventsService);
         eventsService.LevelEvents.OnLevelStopped.Subscribe(StopLevel).AddTo(disposables);
         // Whoever has left the battle is offered nothing more.
         eventsService.LevelEvents.OnLevelExit.Subscribe(_ => offer?.Kill()).AddTo(disposables);

@@ -1,5 +1,5 @@
-using Brakkel.Composition;
 using Brakkel.Engine;
+using Brakkel.Events;
 using Brakkel.UI;
 using Modules.Injection;
 using R3;
@@ -8,7 +8,8 @@ namespace Brakkel.Battle.Levels;
 
 /// Tells the story at the start of rooms, and lets trial missions speak on the map.
 /// The data say only who speaks; what is said stands in the languages, numbered through the whole level.
-public sealed class StoryDialogsController(UiViewDialogPresenter dialogPresenter, DialogsData dialogsData, ILocalizationProvider localizationProvider) : IInitializable, IDisposable
+public sealed class StoryDialogsController(
+    UiViewDialogPresenter dialogPresenter, DialogsData dialogsData, ILocalizationProvider localizationProvider, ILevelService levelService, IEventsService events) : IInitializable, IDisposable
 {
     readonly CompositeDisposable disposable = [];
     Dictionary<string, JourneyDialogsInfo> dialogsCache = [];
@@ -19,13 +20,13 @@ public sealed class StoryDialogsController(UiViewDialogPresenter dialogPresenter
     public void Initialize()
     {
         dialogsCache = dialogsData.GetDialogsCache();
-        ServicesHub.Instance.EventsService.LevelEvents.LevelStarted.Subscribe(_ => journeyDialogIndex = 0).AddTo(disposable);
+        events.LevelEvents.LevelStarted.Subscribe(_ => journeyDialogIndex = 0).AddTo(disposable);
     }
 
     /// False when nobody has anything to say.
     public bool TryShowDialogAtRoomStart()
     {
-        if (!dialogsData.Enabled || ServicesHub.Instance.LevelService.CurrentLevelData is not { LevelType: LevelType.Campaign } level)
+        if (!dialogsData.Enabled || levelService.CurrentLevelData is not { LevelType: LevelType.Campaign } level)
             return false;
         var phrases = BuildDialog(level.Location.Name, level.RoomIndex);
         if (phrases.Count == 0)

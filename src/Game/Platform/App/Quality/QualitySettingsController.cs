@@ -18,11 +18,12 @@ public sealed class QualitySettingsController : IQualitySettingsController, IDis
 
     readonly SignalBus signalBus;
     readonly IPlayer player;
+    readonly ServicesHub hub;
     QualityAutoDetect? autoDetect;
 
-    public QualitySettingsController(SignalBus signalBus, IPlayer player)
+    public QualitySettingsController(SignalBus signalBus, IPlayer player, ServicesHub hub)
     {
-        (this.signalBus, this.player) = (signalBus, player);
+        (this.signalBus, this.player, this.hub) = (signalBus, player, hub);
         signalBus.Subscribe<SignalServiceInitialized>(Begin);
     }
 
@@ -31,7 +32,7 @@ public sealed class QualitySettingsController : IQualitySettingsController, IDis
         SetQuality(player.DataVo.Quality);
         if (player.DataVo.QualityDetected)
             return;
-        autoDetect = new(ServicesHub.Instance.EventsService, ServicesHub.Instance.LevelService);
+        autoDetect = new(hub.EventsService, hub.LevelService);
         autoDetect.OnFpsDataCollected += OnFpsDataCollected;
     }
 
@@ -59,9 +60,8 @@ public sealed class QualitySettingsController : IQualitySettingsController, IDis
     }
 
     /// What is built later looks up the player's choice itself.
-    static void ChangeLevel(bool isHigh)
+    void ChangeLevel(bool isHigh)
     {
-        var hub = ServicesHub.Instance;
         if (hub.LevelService.ActiveLevelController is not { } level)
             return;
         foreach (var character in hub.EnemyService.Enemies.Concat(hub.HeroesGroupService.Heroes))

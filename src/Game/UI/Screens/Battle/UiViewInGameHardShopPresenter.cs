@@ -1,14 +1,13 @@
 using Brakkel.Commerce;
 using Brakkel.Composition;
-using Brakkel.Meta;
+using Brakkel.Events;
 using R3;
 
 namespace Brakkel.UI;
 
 /// Sells gems in the middle of a battle, to whom they lack for a revive.
-public sealed class UiViewInGameHardShopPresenter(
-    ShopTill till, GemPacks gemPacks, ShowRewardsService showRewardsService, IPlayerResourceService resourceService,
-    CurrencyStream currencyStream, IconSettings iconSettings) : UiPresenter<UiViewInGameHardShop>
+public sealed class UiViewInGameHardShopPresenter(ShopTill till, GemPacks gemPacks, ShowRewardsService showRewardsService, IEventsService events)
+    : UiPresenter<UiViewInGameHardShop>
 {
     const string KeyNotEnoughGems = "Tittle_not_enough_gems";
 
@@ -19,10 +18,9 @@ public sealed class UiViewInGameHardShopPresenter(
         base.Initialize();
         View.EnableButtonEffects();
         View.CloseButton.Clicked.Subscribe(_ => Close()).AddTo(Disposables);
-        View.CurrencyWidgetsPanel.InitializeServices(resourceService, _signalBus, currencyStream, iconSettings);
         View.CurrencyWidgetsPanel.Initialize();
         View.CurrencyWidgetsPanel.SetButtonsLocked(true);
-        ServicesHub.Instance.EventsService.LevelEvents.OnLevelExit.Where(_ => IsShow()).Subscribe(_ => Hide()).AddTo(Disposables);
+        events.LevelEvents.OnLevelExit.Where(_ => IsShow()).Subscribe(_ => Hide()).AddTo(Disposables);
         View.Hide();
     }
 

@@ -5,6 +5,7 @@ using Brakkel.Engine;
 using Brakkel.Meta;
 using Brakkel.Modes;
 using Brakkel.Platform;
+using Brakkel.Sound;
 using R3;
 
 namespace Brakkel.UI;
@@ -18,6 +19,7 @@ public sealed class UiViewInGamePausePresenter(
     IPopupWindowController popupWindowController,
     PvPService pvpService,
     LevelAnalytics analytics,
+    ISoundService soundService,
     UiSchemeInGame uiSchemeInGame) : UiPresenter<UiViewInGamePause>, IBackButtonHandler
 {
     const float DelayHideSeconds = 0.2f;
@@ -35,7 +37,7 @@ public sealed class UiViewInGamePausePresenter(
         View.SceneObject.Add(new Canvas { OverridesSorting = true, SortingOrder = AboveLessons });
         View.QualityToggle.EnableToggle();
         View.QualityToggle.OnToggle += qualityController.SetQualityAndSave;
-        settingsHelper.Initialize(ServicesHub.Instance.SoundService, View.ButtonMusic, View.ButtonSound, Disposables);
+        settingsHelper.Initialize(soundService, View.ButtonMusic, View.ButtonSound, Disposables);
         View.ButtonClose.Clicked.Subscribe(_ => Close()).AddTo(Disposables);
         View.ButtonHome.Clicked.Subscribe(_ => AskToLeave()).AddTo(Disposables);
         _signalBus.GetStream<SignalButtonClick>().Where(_ => IsShow()).Subscribe(click => View.UiViewSquadBuff.HearClick(click.RectTransform)).AddTo(Disposables);

@@ -5,6 +5,7 @@ using Brakkel.Battle.Levels;
 using Brakkel.Commerce;
 using Brakkel.Composition;
 using Brakkel.Engine;
+using Brakkel.Events;
 using Brakkel.Meta;
 using Brakkel.Modes;
 using Brakkel.Tools.DevMenu;
@@ -17,15 +18,15 @@ namespace Brakkel.UI;
 /// Mana, combos and health bars look after themselves.
 public sealed class UiViewsIngameMainPresenter(
     SquadBuffService squadBuffService,
-    CurrencyStream currencyStream,
-    IconSettings iconSettings,
-    IPlayerResourceService playerResourceService,
     PvPService pvpService,
     IPlayer player,
     AdBannerService adBannerService,
     NoAdsOffer noAdsOffer,
     UiViewsIngameCardSelectPresenter cards,
-    UiSchemeInGame uiSchemeInGame) : UiPresenter<UiViewsIngameMain>, IBackButtonHandler
+    UiSchemeInGame uiSchemeInGame,
+    ILevelService levelService,
+    IEventsService events,
+    IUaService uaService) : UiPresenter<UiViewsIngameMain>, IBackButtonHandler
 {
     /// How long the coins stay in view after the last one.
     const float MoneyPanelTime = 2;
@@ -33,7 +34,6 @@ public sealed class UiViewsIngameMainPresenter(
     const float HeightAboveBanner = 550;
     const float SmallNotice = 0.25f, LargeNotice = 2;
 
-    ILevelService levelService = null!;
     TweenSequence? animationViewSequence, progressBarSequence;
     /// Of the way through the level, from one room to the next.
     float progressSegment;
@@ -53,15 +53,12 @@ public sealed class UiViewsIngameMainPresenter(
     {
         base.Initialize();
         uiSchemeInGame.AddPresenter<UiViewsIngameMainPresenter>();
-        View.CurrencyWidgetsPanel.InitializeServices(playerResourceService, _signalBus, currencyStream, iconSettings);
         View.EnableButtonEffects();
         View.PauseButton.Clicked.Subscribe(_ => Pause()).AddTo(Disposables);
         View.NoAdsOffer.Clicked.Subscribe(_ => noAdsOffer.Buy(ShowNoAdsOffer)).AddTo(Disposables);
         _signalBus.GetStream<SignalAllowedPlayerInput>().Subscribe(s => View.UiScreensIngameJoyStick.IsActive = s.IsAllowed).AddTo(Disposables);
         pvpService.OnPlayerKillCountInLevelChanged.Subscribe(CountDuelKill).AddTo(Disposables);
 
-        levelService = ServicesHub.Instance.LevelService;
-        var events = ServicesHub.Instance.EventsService;
         events.LevelEvents.LevelStarted.Subscribe(_ => PrepareLevel(levelService.CurrentLevelData!)).AddTo(Disposables);
         events.LevelEvents.RoomChanged.Subscribe(_ => EnterRoom()).AddTo(Disposables);
         events.LevelEvents.RoomFinished.Subscribe(_ => CompleteRoom(levelService.CurrentLevelData!.RoomIndex)).AddTo(Disposables);
@@ -74,7 +71,7 @@ public sealed class UiViewsIngameMainPresenter(
         events.CardEvents.OnSpellCardPicked.Where(static s => s.ShowDescriptionInfoInGameplay)
             .Subscribe(spell => TellPick(Localization.CardDescription(spell.Id), View.IngameTextOtherMessageStayDuration, null)).AddTo(Disposables);
 
-        ServicesHub.Instance.UaService.Cheats.OnUpdated += ReadCheats;
+        uaService.Cheats.OnUpdated += ReadCheats;
         adBannerService.OnUpdateBannerVisability += MakeRoomForBanner;
         OnShow.Subscribe(_ => ShowNoAdsOffer()).AddTo(Disposables);
         OnHide.Subscribe(_ => Reset()).AddTo(Disposables);
@@ -87,7 +84,7 @@ public sealed class UiViewsIngameMainPresenter(
     {
         base.Dispose();
         turnOffMoneyPanel?.Dispose();
-        ServicesHub.Instance.UaService.Cheats.OnUpdated -= ReadCheats;
+        uaService.Cheats.OnUpdated -= ReadCheats;
         adBannerService.OnUpdateBannerVisability -= MakeRoomForBanner;
     }
 
@@ -247,7 +244,7 @@ public sealed class UiViewsIngameMainPresenter(
         clearedRoom = null;
         Rooms.Scrollbar.FillAmount = 0;
         EndNotice();
-        currencyStream.Dispose();
+        View.CurrencyWidgetsPanel.DisposeStream();
     }
 
     void ReadCheats(IUaCheats cheats)

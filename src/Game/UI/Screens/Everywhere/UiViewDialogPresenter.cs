@@ -1,13 +1,13 @@
 using Brakkel.Battle.Levels;
-using Brakkel.Composition;
 using Brakkel.Engine;
+using Brakkel.Events;
 using Brakkel.Platform;
 using R3;
 
 namespace Brakkel.UI;
 
 /// Lets the figures of the story talk. A press, or the back button, leads to the next phrase once the last one can be read.
-public sealed class UiViewDialogPresenter : UiPresenter<UiViewDialog>, IBackButtonHandler
+public sealed class UiViewDialogPresenter(IEventsService events) : UiPresenter<UiViewDialog>, IBackButtonHandler
 {
     const float ReadingDelay = 0.1f;
 
@@ -27,7 +27,7 @@ public sealed class UiViewDialogPresenter : UiPresenter<UiViewDialog>, IBackButt
         View.OnClick.Subscribe(_ => GoOn()).AddTo(Disposables);
         View.OnAnimateIn.Subscribe(_ => View.AnimateText(phrases[phraseIndex].phrase)).AddTo(Disposables);
         View.OnAnimateText.Subscribe(_ => Tweens.After(ReadingDelay, () => lockClick = false, realTime: true).Unstoppable()).AddTo(Disposables);
-        ServicesHub.Instance.EventsService.LevelEvents.OnLevelExit.Where(_ => IsShow()).Subscribe(_ => BreakOff()).AddTo(Disposables);
+        events.LevelEvents.OnLevelExit.Where(_ => IsShow()).Subscribe(_ => BreakOff()).AddTo(Disposables);
         // The view comes by itself, so that nobody would ask its presenter.
         BackButtonHandler.AttachTo(View, OnBackButtonPressed);
     }

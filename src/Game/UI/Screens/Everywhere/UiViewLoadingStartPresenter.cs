@@ -1,12 +1,13 @@
 using Brakkel.Analytics;
 using Brakkel.Composition;
 using Brakkel.Engine;
+using Brakkel.Events;
 using R3;
 
 namespace Brakkel.UI;
 
 /// Shows a hint after another, and tells analytics how long the player had to wait.
-public sealed class UiViewLoadingStartPresenter(ILocalizationProvider localizationProvider) : UiPresenter<UiViewLoadingStart>
+public sealed class UiViewLoadingStartPresenter(ILocalizationProvider localizationProvider, IEventsService events) : UiPresenter<UiViewLoadingStart>
 {
     readonly List<string> hintsCache = [], hintsMessagesIds = DataHub.Instance.LoadingHintsData.HintsMessagesIds;
     string? currentHintMessageId;
@@ -25,7 +26,7 @@ public sealed class UiViewLoadingStartPresenter(ILocalizationProvider localizati
     void Begin()
     {
         enableTime = Clock.Now;
-        ServicesHub.Instance.EventsService.Tell(CustomEventName.CoreLoadingStarted, []);
+        events.Tell(CustomEventName.CoreLoadingStarted, []);
         ChangeHint();
         Streams.Interval(DataHub.Instance.LoadingHintsData.ChangeTime).Subscribe(_ => ChangeHint()).AddTo(Disposables);
     }
@@ -46,7 +47,7 @@ public sealed class UiViewLoadingStartPresenter(ILocalizationProvider localizati
     /// Only the first showing counts.
     void End()
     {
-        ServicesHub.Instance.EventsService.Tell(CustomEventName.CoreLoadingFinished, new() { [CustomEventParamsName.CoreLoadingEnabledTimeInSeconds] = (Clock.Now - enableTime).ToString() });
+        events.Tell(CustomEventName.CoreLoadingFinished, new() { [CustomEventParamsName.CoreLoadingEnabledTimeInSeconds] = (Clock.Now - enableTime).ToString() });
         Disposables.Dispose();
     }
 

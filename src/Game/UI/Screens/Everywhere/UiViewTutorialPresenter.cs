@@ -1,4 +1,5 @@
 using System.Numerics;
+using Brakkel.Battle.Levels;
 using Brakkel.Composition;
 using Brakkel.Engine;
 using Brakkel.Modes;
@@ -14,6 +15,8 @@ public sealed class UiViewTutorialPresenter : UiPresenter<UiViewTutorial>
 
     readonly UiSchemeMainMenu uiSchemeMainMenu;
     readonly UiSchemeInGame uiSchemeInGame;
+    readonly ILevelService levelService;
+    readonly IAssetServices assets;
     /// Made to lift an object that had none.
     readonly List<Canvas> tutorialCanvases = [];
     /// The objects' own, as they were.
@@ -27,9 +30,9 @@ public sealed class UiViewTutorialPresenter : UiPresenter<UiViewTutorial>
     /// Lessons set it while a press must do nothing.
     public bool lockClick;
 
-    public UiViewTutorialPresenter(UiSchemeMainMenu uiSchemeMainMenu, UiSchemeInGame uiSchemeInGame)
+    public UiViewTutorialPresenter(UiSchemeMainMenu uiSchemeMainMenu, UiSchemeInGame uiSchemeInGame, ILevelService levelService, IAssetServices assets)
     {
-        (this.uiSchemeMainMenu, this.uiSchemeInGame) = (uiSchemeMainMenu, uiSchemeInGame);
+        (this.uiSchemeMainMenu, this.uiSchemeInGame, this.levelService, this.assets) = (uiSchemeMainMenu, uiSchemeInGame, levelService, assets);
         HandWidget = new(this);
     }
 
@@ -113,9 +116,8 @@ public sealed class UiViewTutorialPresenter : UiPresenter<UiViewTutorial>
     public void CreateOnLevelText(TutorialStepInfo stepInfo, bool showArrow)
     {
         ClearTutorialVFXs();
-        var hub = ServicesHub.Instance;
-        if (hub.LevelService.ActiveLevelController is not { } level
-            || hub.AssetServices.Ui.Instantiate<TutorialOnLevelText>(stepInfo.TutorialOnLevelTextTemplate, level.LevelChildContainer) is not { } text)
+        if (levelService.ActiveLevelController is not { } level
+            || assets.Ui.Instantiate<TutorialOnLevelText>(stepInfo.TutorialOnLevelTextTemplate, level.LevelChildContainer) is not { } text)
             return;
         text.Transform.Position = Vector3.Zero;
         text.Text.Text = Translate(TextKey(stepInfo.internalId, 2));

@@ -7,7 +7,7 @@ using R3;
 namespace Brakkel.UI;
 
 /// Puts a squad together by hand, so many cards of each hero. It keeps it to itself: nothing is saved.
-public sealed class UiViewsMainMenuPartyPresenter : UiPresenter<UiViewsMainMenuParty>
+public sealed class UiViewsMainMenuPartyPresenter(IHeroesGroupService heroesGroup) : UiPresenter<UiViewsMainMenuParty>
 {
     const int MaxHeroCount = 100;
 
@@ -46,7 +46,7 @@ public sealed class UiViewsMainMenuPartyPresenter : UiPresenter<UiViewsMainMenuP
     }
 
     /// While the player's real deck is too small.
-    void CheckHint() => View.minCardsHint.IsActive = ServicesHub.Instance.HeroesGroupService.Deck.Count < groupData.MinHeroesCardsInDeck;
+    void CheckHint() => View.minCardsHint.IsActive = heroesGroup.Deck.Count < groupData.MinHeroesCardsInDeck;
 
     void ChangeCardsCount(string id, int change)
     {

@@ -1,6 +1,7 @@
 using Brakkel.Battle.Characters;
 using Brakkel.Battle.Combat;
 using Brakkel.Battle.Effects;
+using Brakkel.Battle.Enemies;
 using Brakkel.Composition;
 using Brakkel.Core;
 using Brakkel.Engine;
@@ -9,14 +10,12 @@ using Brakkel.Meta;
 namespace Brakkel.UI;
 
 /// Draws the cards from which the player may choose, out of the deck and the collection with which he went into battle.
-public sealed class CardDraw(SquadBuffService squadBuffService, HeroesGroupData rules)
+public sealed class CardDraw(SquadBuffService squadBuffService, IHeroesGroupService squad, IEnemyService enemies, HeroesGroupData rules)
 {
     readonly Dictionary<string, SquadCard> squadsData = DataHub.Instance.Squads.GetCardsInfoAsDictionary();
     readonly Dictionary<string, SpellBase> spellsData = DataHub.Instance.Spell.GetCardsInfoAsDictionary();
 
-    static IHeroesGroupService Squad => ServicesHub.Instance.HeroesGroupService;
-
-    static string GetCardId(uint id) => Squad.Cards[id].CardId;
+    string GetCardId(uint id) => squad.Cards[id].CardId;
 
     /// What a card of the player is: a hero's, a spell's, or nothing that is known.
     public ICard? Find(uint id) => (ICard?)spellsData.GetValueOrDefault(GetCardId(id)) ?? squadsData.GetValueOrDefault(GetCardId(id));
@@ -28,7 +27,7 @@ public sealed class CardDraw(SquadBuffService squadBuffService, HeroesGroupData 
     OrderedDictionary<uint, ICard> GetHeroCards(int count)
     {
         var drawn = new OrderedDictionary<uint, ICard>();
-        List<uint> pool = [.. Squad.Deck.Where(id => squadsData.ContainsKey(GetCardId(id)))];
+        List<uint> pool = [.. squad.Deck.Where(id => squadsData.ContainsKey(GetCardId(id)))];
         for (; count > 0 && pool.Count > 0; count--)
         {
             uint id = TakeHeroCardByProbability(pool);
@@ -69,7 +68,7 @@ public sealed class CardDraw(SquadBuffService squadBuffService, HeroesGroupData 
     OrderedDictionary<uint, ICard> GetSpellsCards(int countCards)
     {
         var drawn = new OrderedDictionary<uint, ICard>();
-        if (ServicesHub.Instance.EnemyService.AreAllEnemiesKilled)
+        if (enemies.AreAllEnemiesKilled)
             ShowSpellsWithNoEnemiesOnField(drawn, countCards);
         else
             ShowDefaultSpellsSelection(drawn, countCards);
@@ -79,7 +78,7 @@ public sealed class CardDraw(SquadBuffService squadBuffService, HeroesGroupData 
     /// The first place is for a hero, the second for a spell of the moment, the third for one that lasts.
     void ShowDefaultSpellsSelection(OrderedDictionary<uint, ICard> drawn, int countCards)
     {
-        int squadsOnField = rules.DontCountDeadSquads ? Squad.CurrentSquadsAlive : Squad.SelectedCards.Count;
+        int squadsOnField = rules.DontCountDeadSquads ? squad.CurrentSquadsAlive : squad.SelectedCards.Count;
         var permanent = Spells(static s => s.IsPermanent);
         var passing = Spells(static s => !s.IsPermanent);
         if (countCards > 0 && rules.ShowHeroCardInSpellsPopup && squadsOnField < rules.MaxHeroesCardsInSpells)
@@ -110,7 +109,7 @@ public sealed class CardDraw(SquadBuffService squadBuffService, HeroesGroupData 
     }
 
     List<uint> Spells(Func<SpellBase, bool> fits) =>
-        [.. Squad.Cards.Keys.Where(id => spellsData.TryGetValue(GetCardId(id), out var spell) && fits(spell))];
+        [.. squad.Cards.Keys.Where(id => spellsData.TryGetValue(GetCardId(id), out var spell) && fits(spell))];
 
     void Add(OrderedDictionary<uint, ICard> drawn, uint id) => drawn[id] = spellsData[GetCardId(id)];
 

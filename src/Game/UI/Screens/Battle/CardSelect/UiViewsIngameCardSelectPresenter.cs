@@ -1,5 +1,6 @@
 using Brakkel.Battle.Characters;
 using Brakkel.Battle.Effects;
+using Brakkel.Battle.Enemies;
 using Brakkel.Commerce;
 using Brakkel.Composition;
 using Brakkel.Engine;
@@ -18,14 +19,17 @@ public sealed class UiViewsIngameCardSelectPresenter(
     UiSettings uiSettings,
     SquadBuffService squadBuffService,
     ITimeScaleService timeScaleService,
-    IHeroOfferService heroOfferService) : UiPresenter<UIViewCardSelectContainer>, IBackButtonHandler
+    IHeroOfferService heroOfferService,
+    IHeroesGroupService squad,
+    IEnemyService enemies,
+    IEventsService events) : UiPresenter<UIViewCardSelectContainer>, IBackButtonHandler
 {
     const float SpellRest = 0.2f, SpeedUpTime = 0.5f, NextPopupDelay = 0.5f, ManaDelay = 0.75f;
 
     /// How many cards are dealt.
     static readonly int[] AnimationParamsByCountCards = [Animator.Id("One"), Animator.Id("Two"), Animator.Id("Three")];
 
-    readonly CardDraw draw = new(squadBuffService, DataHub.Instance.HeroesGroup);
+    readonly CardDraw draw = new(squadBuffService, squad, enemies, DataHub.Instance.HeroesGroup);
     SquadBuffPatches patches = null!;
     HeroOfferPanel offer = null!;
     Tween? slowDownTween;
@@ -38,8 +42,7 @@ public sealed class UiViewsIngameCardSelectPresenter(
 
     public CardPopupType CurrentPopup { get; private set; }
 
-    static IHeroesGroupService Squad => ServicesHub.Instance.HeroesGroupService;
-    static LevelEvents Level => ServicesHub.Instance.EventsService.LevelEvents;
+    LevelEvents Level => events.LevelEvents;
 
     public override void Initialize()
     {
@@ -75,7 +78,7 @@ public sealed class UiViewsIngameCardSelectPresenter(
 
     void Open()
     {
-        CurrentPopup = Squad.CardPopupType;
+        CurrentPopup = squad.CardPopupType;
         cardSelected = false;
         Level.ManaChangesPaused();
         View.Transform.SetAsLastSibling();
@@ -89,7 +92,7 @@ public sealed class UiViewsIngameCardSelectPresenter(
             Level.CardNotPicked();
             return;
         }
-        Squad.ShowHealthBar(true);
+        squad.ShowHealthBar(true);
         UiSounds.Play(CurrentPopup == CardPopupType.Heroes ? "ui_card_popup" : "ui_spell_card_popup");
         FadeIn();
         if (CurrentPopup == CardPopupType.Spells)
@@ -120,7 +123,7 @@ public sealed class UiViewsIngameCardSelectPresenter(
     {
         tile.cardId = id;
         tile.icon.Sprite = card.Icon;
-        tile.level!.Text = Localization.CardLevel(Squad.Cards[id].Level);
+        tile.level!.Text = Localization.CardLevel(squad.Cards[id].Level);
         tile.SetFrame(card.Rarity);
         tile.EnableButtonEffects();
         tile.cardButton.Clicked.Subscribe(_ => SelectCard(id)).AddTo(tile);
@@ -217,7 +220,7 @@ public sealed class UiViewsIngameCardSelectPresenter(
     /// The card jumps to where the squad is, or is about to land.
     void Leap(UiViewCardItem tile, Action complete)
     {
-        tile.LeapTo(Camera.Main!.WorldToScreen(Squad.AveragePosition) with { Z = 0 }, uiSettings.DelayHideSeconds);
+        tile.LeapTo(Camera.Main!.WorldToScreen(squad.AveragePosition) with { Z = 0 }, uiSettings.DelayHideSeconds);
         HideWithAnimation(complete);
     }
 
@@ -240,13 +243,13 @@ public sealed class UiViewsIngameCardSelectPresenter(
     void Close()
     {
         TweenTimeScale(1, SpeedUpTime);
-        Squad.ShowHealthBar(false);
+        squad.ShowHealthBar(false);
         if (nextPopupToOpen is { } next)
         {
             nextPopupToOpen = null;
             Tweens.After(NextPopupDelay, () =>
             {
-                Squad.CardPopupType = next;
+                squad.CardPopupType = next;
                 uiSchemeInGame.ShowPresenter<UiViewsIngameCardSelectPresenter>();
             }, realTime: true).WithId(this);
         }
@@ -319,7 +322,7 @@ public sealed class UiViewsIngameCardSelectPresenter(
         if (!IsShow() || cardSelected)
             return;
         // The squad may not know yet what the player has.
-        Squad.Cards[card.Id] = card;
+        squad.Cards[card.Id] = card;
         SetBaseCard(View.GetViewCardItems().GetItems()[0], card.Id, DataHub.Instance.Squads.GetCardById(card.CardId)!);
         SelectCard(card.Id);
     }

@@ -1,7 +1,6 @@
 using Brakkel.Ads;
 using Brakkel.Analytics;
 using Brakkel.Composition;
-using Brakkel.Events;
 using Brakkel.Meta;
 using Brakkel.Modes;
 using Modules.General.Abstraction;
@@ -12,13 +11,11 @@ namespace Brakkel.UI;
 /// The end of a run through an event's level. The cups of a lost run can be kept for an advert.
 public sealed class UiViewsIngameResultEventPresenter(
     IStateChangeController stateChangeController,
-    UiSettings uiSettings,
     AdManagerProvider adManager,
     IPopupWindowController popupWindowController,
     RewardGiver rewardGiver,
     UiSchemeInGame uiSchemeInGame,
-    IEventModeDataService eventModeDataService,
-    IEventsService events) : UiViewsIngameResultPresenter<UiViewsIngameResultEvent>(uiSettings)
+    IEventModeDataService eventModeDataService) : UiViewsIngameResultPresenter<UiViewsIngameResultEvent>
 {
     const string AdPlacement = "get_tickets_reward_video";
 

@@ -4,28 +4,29 @@ using Brakkel.Composition;
 using Brakkel.Engine;
 using Brakkel.Meta;
 using Brakkel.Modes;
+using Modules.Injection;
 using R3;
 
 namespace Brakkel.UI;
 
 /// Victory or defeat: what the level has given, and in a duel how that stands.
-public abstract class UiViewsIngameResultLootPresenter<TView>(
-    UiSettings uiSettings,
-    IconSettings iconSettings,
-    IChestDataService chestDataService,
-    PvPService pvpService,
-    AdAfterLevelRewardController adAfterLevelRewardController) : UiViewsIngameResultPresenter<TView>(uiSettings) where TView : UiViewsIngameResult
+public abstract class UiViewsIngameResultLootPresenter<TView> : UiViewsIngameResultPresenter<TView> where TView : UiViewsIngameResult
 {
     const float StarDelay = 0.25f, NextStar = 0.18f, StarTime = 0.3f;
 
+    [Inject] IconSettings iconSettings = null!;
+    [Inject] IChestDataService chestDataService = null!;
+    [Inject] PvPService pvpService = null!;
+    [Inject] AdAfterLevelRewardController adAfterLevelRewardController = null!;
+    [Inject] ILevelService levelService = null!;
     bool shouldShowPvPAvatarWin;
 
     public override void Initialize()
     {
         base.Initialize();
         View.ButtonClose.Clicked.Subscribe(_ => Close()).AddTo(Disposables);
-        ServicesHub.Instance.EventsService.LevelEvents.LevelStarted.Subscribe(_ => shouldShowPvPAvatarWin =
-            pvpService.IsDuelActive && ServicesHub.Instance.LevelService.CurrentLevelData?.LevelType == LevelType.Campaign).AddTo(Disposables);
+        events.LevelEvents.LevelStarted.Subscribe(_ => shouldShowPvPAvatarWin =
+            pvpService.IsDuelActive && levelService.CurrentLevelData?.LevelType == LevelType.Campaign).AddTo(Disposables);
     }
 
     protected void Open(ReceivedAwardDto award)

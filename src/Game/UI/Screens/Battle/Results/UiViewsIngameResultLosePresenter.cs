@@ -1,3 +1,4 @@
+using Brakkel.Battle.Characters;
 using Brakkel.Composition;
 using Brakkel.Meta;
 using Brakkel.Modes;
@@ -7,15 +8,10 @@ namespace Brakkel.UI;
 
 public sealed class UiViewsIngameResultLosePresenter(
     IStateChangeController stateChangeController,
-    UiSettings uiSettings,
-    IconSettings iconSettings,
-    IChestDataService chestDataService,
-    PvPService pvpService,
     TutorialService tutorialService,
     ITimeScaleService timeScaleService,
     UiSchemeInGame uiSchemeInGame,
-    AdAfterLevelRewardController adAfterLevelRewardController)
-    : UiViewsIngameResultLootPresenter<UiViewsIngameResultLose>(uiSettings, iconSettings, chestDataService, pvpService, adAfterLevelRewardController)
+    IHeroesGroupService squad) : UiViewsIngameResultLootPresenter<UiViewsIngameResultLose>
 {
     public override void Initialize()
     {
@@ -36,7 +32,7 @@ public sealed class UiViewsIngameResultLosePresenter(
     /// The lessons go on until they are won.
     void TryAgain()
     {
-        ServicesHub.Instance.HeroesGroupService.Restore(100);
+        squad.Restore(100);
         timeScaleService.SetTimeScale(TimeScaleAxis.Common, 1);
         timeScaleService.SetTimeScale(TimeScaleAxis.SelectCardWindow, 1);
         _signalBus.Fire(new SignalAllowedPlayerInput(true));

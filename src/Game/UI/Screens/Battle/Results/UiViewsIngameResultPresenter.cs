@@ -1,18 +1,22 @@
-using Brakkel.Composition;
 using Brakkel.Engine;
+using Brakkel.Events;
+using Modules.Injection;
 using R3;
 
 namespace Brakkel.UI;
 
 /// The end of a level. The player leaves it with one answer.
-public abstract class UiViewsIngameResultPresenter<TView>(UiSettings uiSettings) : UiPresenter<TView>, IBackButtonHandler where TView : UiViewCanvasGroup
+public abstract class UiViewsIngameResultPresenter<TView> : UiPresenter<TView>, IBackButtonHandler where TView : UiViewCanvasGroup
 {
+    [Inject] UiSettings uiSettings = null!;
+    [Inject] protected IEventsService events = null!;
+
     public override void Initialize()
     {
         base.Initialize();
         View.EnableButtonEffects();
         // Whoever leaves the battle in another way sees no result of it any more.
-        ServicesHub.Instance.EventsService.LevelEvents.OnLevelExit.Where(_ => IsShow()).Subscribe(_ => Hide()).AddTo(Disposables);
+        events.LevelEvents.OnLevelExit.Where(_ => IsShow()).Subscribe(_ => Hide()).AddTo(Disposables);
         View.Hide();
     }
 

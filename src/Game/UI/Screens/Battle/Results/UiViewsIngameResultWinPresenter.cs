@@ -2,21 +2,14 @@ using Brakkel.Ads;
 using Brakkel.Battle.Levels;
 using Brakkel.Composition;
 using Brakkel.Meta;
-using Brakkel.Modes;
 
 namespace Brakkel.UI;
 
 public sealed class UiViewsIngameResultWinPresenter(
     IStateChangeController stateChangeController,
-    UiSettings uiSettings,
-    IconSettings iconSettings,
-    IChestDataService chestDataService,
-    PvPService pvpService,
     IPlayer player,
     IAdOffersService adOffersService,
-    UiSchemeInGame uiSchemeInGame,
-    AdAfterLevelRewardController adAfterLevelRewardController)
-    : UiViewsIngameResultLootPresenter<UiViewsIngameResultWin>(uiSettings, iconSettings, chestDataService, pvpService, adAfterLevelRewardController)
+    UiSchemeInGame uiSchemeInGame) : UiViewsIngameResultLootPresenter<UiViewsIngameResultWin>
 {
     const string AdPlacement = "get_reward_win_loss_ad_chest";
 
@@ -39,10 +32,9 @@ public sealed class UiViewsIngameResultWinPresenter(
 
     void GoOn()
     {
-        var events = ServicesHub.Instance.EventsService.PlayerEvents;
-        events.TakeAward(receivedAwardDto);
+        events.PlayerEvents.TakeAward(receivedAwardDto);
         if (levelType == LevelType.Campaign && DataHub.Instance.TrialMissionDatas.FindMissionByLocationIndex(player.CompletedLevel, player.CompletedChapter) is { } mission)
-            events.CompleteTrialMission(mission);
+            events.PlayerEvents.CompleteTrialMission(mission);
         stateChangeController.SetState(EGameState.InMenu);
     }
 }

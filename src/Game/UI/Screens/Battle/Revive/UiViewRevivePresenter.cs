@@ -2,6 +2,7 @@ using Brakkel.Ads;
 using Brakkel.Battle.Characters;
 using Brakkel.Composition;
 using Brakkel.Engine;
+using Brakkel.Events;
 using Brakkel.Meta;
 using Brakkel.Modes;
 using Brakkel.Platform;
@@ -17,11 +18,11 @@ public sealed class UiViewRevivePresenter(
     IPlayerResourceService resourceService,
     AdManagerProvider adManager,
     IPopupWindowController popupWindowController,
-    CurrencyStream currencyStream,
-    IconSettings iconSettings,
     ITimeScaleService timeScaleService,
     PvPService pvpService,
-    UiViewInGameHardShopPresenter hardShopPresenter) : UiPresenter<UiViewRevive>, IReviveOffer, IBackButtonHandler
+    UiViewInGameHardShopPresenter hardShopPresenter,
+    IHeroesGroupService squad,
+    IEventsService events) : UiPresenter<UiViewRevive>, IReviveOffer, IBackButtonHandler
 {
     const string AdPlacement = "revive_reward_video";
     const string ReviveDescription = "revive_description", PvPReviveWarningKey = "PvP_ReviveWarning";
@@ -46,13 +47,11 @@ public sealed class UiViewRevivePresenter(
         View.BuyForHard.Clicked.Subscribe(_ => Choose(BuyForHard)).AddTo(Disposables);
         View.WatchAd.Clicked.Subscribe(_ => Choose(WatchAd)).AddTo(Disposables);
         View.Close.Clicked.Subscribe(_ => Choose(Decline)).AddTo(Disposables);
-        View.CurrencyWidgetsPanel.InitializeServices(resourceService, _signalBus, currencyStream, iconSettings);
         View.CurrencyWidgetsPanel.Initialize();
         // There is no way from a battle to the shop.
         View.CurrencyWidgetsPanel.SetButtonsLocked(true);
-        var levels = ServicesHub.Instance.EventsService.LevelEvents;
-        levels.LevelStarted.Subscribe(_ => reviveCountOnLevel = 0).AddTo(Disposables);
-        levels.OnLevelExit.Where(_ => IsShow()).Subscribe(_ => Hide()).AddTo(Disposables);
+        events.LevelEvents.LevelStarted.Subscribe(_ => reviveCountOnLevel = 0).AddTo(Disposables);
+        events.LevelEvents.OnLevelExit.Where(_ => IsShow()).Subscribe(_ => Hide()).AddTo(Disposables);
         View.Hide();
     }
 
@@ -193,13 +192,12 @@ public sealed class UiViewRevivePresenter(
         reviveBought.OnNext(true);
         _signalBus.Fire(new SignalAllowedPlayerInput(true));
         uiSchemeInGame.ShowPresenter<UiViewsIngameMainPresenter>();
-        var squad = ServicesHub.Instance.HeroesGroupService;
         Tweens.After(RestoreDelay, () =>
         {
             timeScaleService.SetTimeScale(TimeScaleAxis.Common, 1);
             squad.Restore(heroes.ReviveHpPercent);
         }, realTime: true).TiedTo(View);
-        RevivePush.AwayFrom(squad.AveragePosition, heroes);
+        RevivePush.AwayFrom(squad.AveragePosition, heroes, events.CharacterEvents);
         squad.SendReviveAnalytics(source, reviveCountOnLevel);
     }
 }

@@ -3,13 +3,14 @@ using Brakkel.Battle.Characters;
 using Brakkel.Composition;
 using Brakkel.Device;
 using Brakkel.Engine;
+using Brakkel.Events;
 using Brakkel.Meta;
 using R3;
 
 namespace Brakkel.UI;
 
 /// Celebrates a hero who has just grown: his new numbers, then the spent cards are counted down, and what is left fills the next bar.
-public sealed class UiViewCardsUpgradePresenter(ICardsDataService cardsDataService)
+public sealed class UiViewCardsUpgradePresenter(ICardsDataService cardsDataService, IEventsService events)
     : TransientUiPresenter<UiViewCardsUpgrade.Factory, UiViewCardsUpgrade>, IBackButtonHandler
 {
     const string Closed = "card_upgrade_closed_interstitial";
@@ -38,7 +39,7 @@ public sealed class UiViewCardsUpgradePresenter(ICardsDataService cardsDataServi
     {
         base.Show();
         isClosing = false;
-        var (view, events) = (View!, ServicesHub.Instance.EventsService);
+        var view = View!;
         view.EnableButtonEffects();
         view.ButtonClose.Clicked.Subscribe(_ => Close()).AddTo(TransientDisposables!);
         events.CardEvents.OnCardUpgradeProgressBarStared.Subscribe(_ => OnCardUpgradeProgressBarStared(view)).AddTo(TransientDisposables!);
@@ -53,7 +54,7 @@ public sealed class UiViewCardsUpgradePresenter(ICardsDataService cardsDataServi
         view.ProgressSlider.Value = 1;
         var (card, info) = (Card, DataHub.Instance.Squads.GetCardById(Card.CardId)!);
         var (current, previous) = (Heroes.GetUpgradeInfoForLevel(card.CardId, card.Level)!, Heroes.GetUpgradeInfoForLevel(card.CardId, card.Level - 1)!);
-        ServicesHub.Instance.EventsService.Tell(CustomEventName.HeroUpgrade,
+        events.Tell(CustomEventName.HeroUpgrade,
             new() { [CustomEventParamsName.HeroName] = card.CardId.ToLowerInvariant(), [CustomEventParamsName.HeroLevel] = $"{card.Level}" });
         view.TextCharacter.Text = Localization.CardTitle(card.CardId);
         view.ImageCharacterIcon.Sprite = info.Icon;

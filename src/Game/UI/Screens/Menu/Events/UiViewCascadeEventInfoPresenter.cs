@@ -1,5 +1,6 @@
 using Brakkel.Composition;
 using Brakkel.Engine;
+using Brakkel.Events;
 using Brakkel.Meta;
 using R3;
 
@@ -7,7 +8,8 @@ namespace Brakkel.UI;
 
 /// Tells of the next step of the stairs, as soon as such an event has begun and the player is in the menu.
 public sealed class UiViewCascadeEventInfoPresenter(
-    ICascadeEventDataService cascadeEventDataService, RewardIconsService rewardIcons, IStateChangeController stateChangeController, UIManagerService uiManagerService)
+    ICascadeEventDataService cascadeEventDataService, RewardIconsService rewardIcons, IStateChangeController stateChangeController, UIManagerService uiManagerService,
+    IEventsService events)
     : TransientUiPresenter<UiViewCascadeEventInfo.Factory, UiViewCascadeEventInfo>, IBackButtonHandler
 {
     const float ShowDelay = 1;
@@ -44,7 +46,7 @@ public sealed class UiViewCascadeEventInfoPresenter(
         Listen(view.StartButton, () =>
         {
             Hide();
-            ServicesHub.Instance.EventsService.IndicatorEvents.RequestPointToBattle();
+            events.IndicatorEvents.RequestPointToBattle();
         });
         view.Info.Text = Translate("cascade_kill_quest_description");
         cascadeEventDataService.ShowTimeLeft(view.Timer, Localization).AddTo(TransientDisposables!);

@@ -1,12 +1,12 @@
-using Brakkel.Composition;
 using Brakkel.Engine;
+using Brakkel.Events;
 using Brakkel.Modes;
 using R3;
 
 namespace Brakkel.UI;
 
 /// Announces an event. Wherever it is pressed, it leads there.
-public sealed class UiViewsBannerEventPresenter(IEventModeDataService eventModeDataService) : UiPresenter<UiViewBanner>, IBackButtonHandler
+public sealed class UiViewsBannerEventPresenter(IEventModeDataService eventModeDataService, IEventsService events) : UiPresenter<UiViewBanner>, IBackButtonHandler
 {
     public override void Initialize()
     {
@@ -33,7 +33,7 @@ public sealed class UiViewsBannerEventPresenter(IEventModeDataService eventModeD
         if (!IsShow())
             return;
         Hide();
-        ServicesHub.Instance.EventsService.PlayerEvents.GoToEvents();
+        events.PlayerEvents.GoToEvents();
     }
 
     public bool OnBackButtonPressed()

@@ -1,3 +1,4 @@
+using Brakkel.Battle.Characters;
 using Brakkel.Battle.Levels;
 using Brakkel.Composition;
 using Brakkel.Meta;
@@ -13,17 +14,17 @@ sealed class FarmMissionCard
     readonly FarmLevelsData farmLevelsData;
     readonly HeroGroupPowerService heroGroupPowerService;
     readonly ILocalizationProvider localizationProvider;
-    readonly IconSettings iconSettings;
     readonly RewardIconsService rewardIcons;
     readonly IPlayer player;
+    readonly IHeroesGroupService heroesGroup;
 
     public FarmMissionCard(
         UiViewFarmMission view, int difficulty, Action<FarmMissionCard> battleClick, CompositeDisposable disposables,
         IFarmDataService farmDataService, FarmLevelsData farmLevelsData, HeroGroupPowerService heroGroupPowerService, ILocalizationProvider localizationProvider,
-        IconSettings iconSettings, RewardIconsService rewardIcons, IPlayer player)
+        RewardIconsService rewardIcons, IPlayer player, IHeroesGroupService heroesGroup)
     {
         (this.view, view.Index, this.farmDataService, this.farmLevelsData, this.heroGroupPowerService) = (view, difficulty, farmDataService, farmLevelsData, heroGroupPowerService);
-        (this.localizationProvider, this.iconSettings, this.rewardIcons, this.player) = (localizationProvider, iconSettings, rewardIcons, player);
+        (this.localizationProvider, this.rewardIcons, this.player, this.heroesGroup) = (localizationProvider, rewardIcons, player, heroesGroup);
         AutoBattle = new(view.AutoBattle, view.AutoBattleLocked, localizationProvider, AutoBattleToggleClick, disposables);
         view.BattleButton.Clicked.Subscribe(_ => battleClick(this)).AddTo(disposables);
     }
@@ -49,7 +50,7 @@ sealed class FarmMissionCard
         view.Title.Text = localizationProvider.Get($"FarmMissionTitle_{Difficulty}");
         view.Competed.SceneObject.IsActive = isComplete;
         view.CanvasGroup.Alpha = isComplete ? 0.5f : 1;
-        view.BattleButton.IsInteractable = !isComplete && ServicesHub.Instance.HeroesGroupService.Deck.Count > 0;
+        view.BattleButton.IsInteractable = !isComplete && heroesGroup.Deck.Count > 0;
         ShowAttempts();
         ShowPower(Parameters?.RecommendedPower ?? 0);
         view.Tickets.Text = $"{Price}";
@@ -87,7 +88,7 @@ sealed class FarmMissionCard
         foreach (var reward in rewards)
         {
             var item = (UiMissionRewardItemView)view.Rewards.AddItem();
-            item.IconReward = reward.Type == RewardType.Currency ? iconSettings.GetCurrencySingleIcon(reward.SubtypeAsCurrency) : rewardIcons.GetRewardIcon(reward);
+            item.IconReward = rewardIcons.GetSingleRewardIcon(reward);
             item.CountReward = reward.Type is RewardType.Spell or RewardType.Chest ? "" : $"{reward.Count}";
         }
     }

@@ -5,12 +5,7 @@ using R3;
 namespace Brakkel.UI;
 
 /// The strip above the pages of the menu: what the player has, and the way to the settings.
-public sealed class UiViewMainMenuTopPanelPresenter(
-    UiSchemeMainMenu scheme,
-    IconSettings iconSettings,
-    CurrencyStream currencyStream,
-    IPlayerResourceService playerResourceService,
-    UiViewPopupSettingsPresenter popupSettingsPresenter) : UiPresenter<UiViewMainMenuTopPanel>
+public sealed class UiViewMainMenuTopPanelPresenter(UiSchemeMainMenu scheme, UiViewPopupSettingsPresenter popupSettingsPresenter) : UiPresenter<UiViewMainMenuTopPanel>
 {
     readonly Subject<Unit> goToShopSubject = new();
 
@@ -25,7 +20,6 @@ public sealed class UiViewMainMenuTopPanelPresenter(
         base.Initialize();
         scheme.AddPresenter<UiViewMainMenuTopPanelPresenter>();
         View.EnableButtonEffects();
-        Panel.InitializeServices(playerResourceService, _signalBus, currencyStream, iconSettings);
         Panel.Initialize(() => goToShopSubject.OnNext(Unit.Default));
         View.PauseButton.Clicked.Subscribe(_ => OnPauseButtonClick()).AddTo(Disposables);
         _signalBus.GetStream<SignalCurrencyStream>().Subscribe(AddCurrency).AddTo(Disposables);

@@ -1,6 +1,7 @@
 using System.Globalization;
 using Brakkel.Composition;
 using Brakkel.Engine;
+using Brakkel.Events;
 using Brakkel.Meta;
 using Modules.Injection;
 using R3;
@@ -8,7 +9,7 @@ using R3;
 namespace Brakkel.UI;
 
 /// Asks for stars. Who gives five is led to the page of the game in its store.
-public sealed class UiViewPopupRateUsPresenter(IPlayer player, SignalBus signalBus, UiSettings uiSettings)
+public sealed class UiViewPopupRateUsPresenter(IPlayer player, SignalBus signalBus, UiSettings uiSettings, IEventsService events)
     : TransientUiPresenter<UiViewPopupRateUs.Factory, UiViewPopupRateUs>, IBackButtonHandler
 {
     /// Nobody is asked in this build.
@@ -72,7 +73,7 @@ public sealed class UiViewPopupRateUsPresenter(IPlayer player, SignalBus signalB
         View.FadeOut(FadeTime, Hide);
     }
 
-    static void Tell(int stars) => ServicesHub.Instance.EventsService.AnalyticsEvent.SendCustomAnalyticsEvent(
+    void Tell(int stars) => events.AnalyticsEvent.SendCustomAnalyticsEvent(
         new(CustomEventName.RateUsButtonPressed, new() { [CustomEventParamsName.StarsNumber] = stars.ToString(CultureInfo.InvariantCulture) }));
 
     public bool OnBackButtonPressed()

@@ -1,6 +1,7 @@
 using Brakkel.Battle.Levels;
 using Brakkel.Composition;
 using Brakkel.Engine;
+using Brakkel.Events;
 using Brakkel.Meta;
 using Brakkel.Modes;
 using R3;
@@ -10,7 +11,8 @@ namespace Brakkel.UI;
 /// The doors to the pages of the menu, and the marks on them.
 public sealed class UiViewsMainMenuButtonsBarPresenter(
     UiSchemeMainMenu scheme, UiViewsMainMenuCardsPagePresenter cardsPagePresenter, ICardsDataService cardsDataService,
-    FarmLevelsData farmLevelsData, IFarmDataService farmDataService, IEventModeDataService eventModeDataService, IPlayer player) : UiPresenter<UiViewsMainMenuButtonsBar>
+    FarmLevelsData farmLevelsData, IFarmDataService farmDataService, IEventModeDataService eventModeDataService, IPlayer player,
+    IEventsService events) : UiPresenter<UiViewsMainMenuButtonsBar>
 {
     /// From one door to the next.
     const float PageScrollBarPresenterMultiplayer = 0.25f;
@@ -28,7 +30,6 @@ public sealed class UiViewsMainMenuButtonsBarPresenter(
         Listen(View.ButtonFake, ButtonFake);
         Listen(View.ButtonHeroShop, () => ButtonShop(EShopSections.Offer));
 
-        var events = ServicesHub.Instance.EventsService;
         OnShow.Subscribe(_ => ShowBar()).AddTo(Disposables);
         events.GuiEvents.OnBattleButtonPressed.Subscribe(_ => View.ArrowButtonAnimationController.PlayGoToBattleAnimation()).AddTo(Disposables);
         events.PlayerEvents.OnUnseenCardAdded.Subscribe(_ => RefreshMarker()).AddTo(Disposables);

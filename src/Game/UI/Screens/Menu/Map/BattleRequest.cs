@@ -14,13 +14,13 @@ sealed class BattleRequest(
     HeroGroupPowerService heroGroupPowerService,
     IPopupWindowController popupWindowController,
     ILocalizationProvider localizationProvider,
-    StoryDialogsController storyDialogsController)
+    StoryDialogsController storyDialogsController,
+    ServicesHub hub)
 {
     const int FullDeck = 6;
     const float CrashDelay = 0.2f, StartDelay = 0.4f;
     const string StartAdvert = "battle_start_interstitial";
 
-    static ServicesHub Hub => ServicesHub.Instance;
     static ChapterData Chapters => DataHub.Instance.Chapter;
 
     bool isBattleButtonClicked => battleStart.IsUnderWay;
@@ -32,7 +32,7 @@ sealed class BattleRequest(
         if (!IsCampaignCompleted)
             return Chapters.GetLocation(player.CurrentChapter, player.CurrentLevel);
         if (player.RequestedLocation is null)
-            Hub.LevelService.PrepareEndlessBattle();
+            hub.LevelService.PrepareEndlessBattle();
         return player.RequestedLocation!;
     }
 
@@ -47,7 +47,7 @@ sealed class BattleRequest(
             return;
         }
         if (IsCampaignCompleted)
-            Hub.LevelService.PrepareEndlessBattle();
+            hub.LevelService.PrepareEndlessBattle();
         int recommended = FindNextLocation().RecommendedGroupPower;
         if (showUpgradeHeroesIfNecessary && heroGroupPowerService.SelectMissionDangerType(recommended) == MissionDangerType.Danger)
             popupWindowController.ShowPopupsUpgradeHero(heroGroupPowerService.GetGroupPower(), recommended, Confirm, GoToUpgrade, null);
@@ -65,13 +65,13 @@ sealed class BattleRequest(
         void GoToUpgrade()
         {
             battleCancelledCallback?.Invoke();
-            Hub.EventsService.PlayerEvents.GoToUpgradeCard();
+            hub.EventsService.PlayerEvents.GoToUpgradeCard();
         }
     }
 
-    static bool IsDeckFull()
+    bool IsDeckFull()
     {
-        var (heroes, squads) = (Hub.HeroesGroupService, DataHub.Instance.Squads);
+        var (heroes, squads) = (hub.HeroesGroupService, DataHub.Instance.Squads);
         return heroes.Deck.Count == Math.Min(FullDeck, heroes.Cards.Values.Count(c => squads.IsSquad(c.CardId)));
     }
 
@@ -87,7 +87,7 @@ sealed class BattleRequest(
     {
         if (isBattleButtonClicked)
             return;
-        Hub.EventsService.GuiEvents.PressBattleButton();
+        hub.EventsService.GuiEvents.PressBattleButton();
         Tweens.After(CrashDelay, page.CrashBattleButton, realTime: true);
         // The page closes with the menu.
         battleStart.GoOnAfter(StartDelay, () =>

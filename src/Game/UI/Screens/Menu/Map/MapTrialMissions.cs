@@ -20,13 +20,15 @@ sealed class MapTrialMissions : IDisposable
     readonly IPlayer player;
     readonly StoryDialogsController storyDialogsController;
     readonly SignalBus signalBus;
+    readonly IAssetServices assets;
     /// It has been played, but its hero has not spoken yet.
     TrialMissionData? trialMissionDataToShow;
 
     public MapTrialMissions(
-        UiViewsMainMenuLocations view, MapOffers offers, IPlayer player, StoryDialogsController storyDialogsController, SignalBus signalBus, IEventsService events)
+        UiViewsMainMenuLocations view, MapOffers offers, IPlayer player, StoryDialogsController storyDialogsController, SignalBus signalBus, IEventsService events,
+        IAssetServices assets)
     {
-        (chapters, this.offers, this.player, this.storyDialogsController, this.signalBus) = (view.Locations, offers, player, storyDialogsController, signalBus);
+        (chapters, this.offers, this.player, this.storyDialogsController, this.signalBus, this.assets) = (view.Locations, offers, player, storyDialogsController, signalBus, assets);
         events.PlayerEvents.OnTrialMissionCompleted.Subscribe(mission => trialMissionDataToShow = mission).AddTo(disposables);
         events.OfferEvents.OnOfferBought.Merge(events.OfferEvents.OnOfferExpired).Subscribe(HideFigure).AddTo(disposables);
     }
@@ -46,7 +48,7 @@ sealed class MapTrialMissions : IDisposable
         if (marker.TrialMissionMapView.Exists())
             Scenery.Destroy(marker.TrialMissionMapView.SceneObject);
         if (Missions.FindMissionByLocationIndex(level, chapter) is not { } mission || IsBehind(chapter, level) && !offers.IsActive(mission.OfferId)
-            || ServicesHub.Instance.AssetServices.Ui.Instantiate<UiViewTrialMissionMapCharacter>(Missions.TrialMissionMapViewTemplate, marker.TrialMissionRoot) is not { } figure)
+            || assets.Ui.Instantiate<UiViewTrialMissionMapCharacter>(Missions.TrialMissionMapViewTemplate, marker.TrialMissionRoot) is not { } figure)
             return;
         marker.TrialMissionMapView = figure;
         (figure.LocationIndex, figure.ChapterIndex) = (level, chapter);

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Brakkel.Ads;
 using Brakkel.Composition;
 using Brakkel.Engine;
 using Brakkel.Meta;
@@ -20,14 +19,9 @@ public sealed class UiViewsPageLocationsPresenter(
     UiSettings uiSettings,
     IPlayer player,
     UiViewMainMenuTopPanelPresenter mainMenuTopPanelPresenter,
-    AdManagerProvider adManagerProvider,
-    IPopupWindowController popupWindowController,
-    IAdOffersService adOffersService,
-    PvPService pvpService,
-    BattlePassService battlePassService) : AbstractMainMenuPage, IDisposable
+    BattlePassService battlePassService,
+    ServicesHub hub) : AbstractMainMenuPage, IDisposable
 {
-    const string FreeGems = "get_reward_gems_ad_offer";
-
     readonly CompositeDisposable Disposables = [];
     UiViewsMainMenuLocations view = null!;
     BattleRequest battleRequest = null!;
@@ -39,6 +33,8 @@ public sealed class UiViewsPageLocationsPresenter(
     MapQuests quests = null!;
     MapOffers offers = null!;
     MapPopups popups = null!;
+    MapDuel duel = null!;
+    MapFreeGems freeGems = null!;
     IDisposable? uiUpdater;
 
     public override MainMenuPageType PageType => MainMenuPageType.Location;
@@ -57,17 +53,18 @@ public sealed class UiViewsPageLocationsPresenter(
         base.Init(view);
         this.view = (UiViewsMainMenuLocations)view;
         view.EnableButtonEffects();
-        var (hub, timings) = (ServicesHub.Instance, DataHub.Instance.GameTimings);
         battleRequest = scene.Create<BattleRequest>(this);
         markers = scene.Create<MapMarkers>(View.Locations);
         scrolling = new(View, markers.GetCurrentViewMarkerMissionItem, uiSettings.AutoScrollTime);
-        hand = new(hub.AssetServices.Ui.InstantiateHandIndicator(view.Transform)!, View, timings.DelayShowHandIndicator);
+        hand = new(hub.AssetServices.Ui.InstantiateHandIndicator(view.Transform)!, View, DataHub.Instance.GameTimings.DelayShowHandIndicator);
         hand.Rest();
         chestSlots = scene.Create<MapChestSlots>(View);
         quests = scene.Create<MapQuests>(View, (Action)PointAtChest);
         offers = scene.Create<MapOffers>(this);
         trialMissions = scene.Create<MapTrialMissions>(View, offers);
         popups = scene.Create<MapPopups>(this, markers, offers, trialMissions);
+        duel = scene.Create<MapDuel>(View);
+        freeGems = scene.Create<MapFreeGems>(View);
 
         hub.EventsService.InputEvents.OnAnyTouch.Where(_ => view.IsShow).Subscribe(HearTouch).AddTo(Disposables);
         hub.EventsService.IndicatorEvents.OnRequestPointToBattle.Subscribe(_ => hand.ForceBattle()).AddTo(Disposables);
@@ -79,19 +76,9 @@ public sealed class UiViewsPageLocationsPresenter(
         }).AddTo(Disposables);
         signalBus.GetStream<SignalDataReset>().Subscribe(_ => markers.ShowMarkers()).AddTo(Disposables);
         signalBus.GetStream<SignalServiceInitialized>().Take(1).Subscribe(_ => InitBattlePass()).AddTo(Disposables);
-        View.AdBeforeLevelPanel.TryInitialize(signalBus, player, adManagerProvider, popupWindowController);
-        View.GetFreeGemsButton.Clicked.Subscribe(_ => adOffersService.ShowAdOfferPopupFlow(FreeGems, RefreshFreeGems)).AddTo(Disposables);
-        InitDuel();
         // No event with stairs ever runs.
         View.CascadeEventWidgetView.SceneObject.IsActive = View.TrialOfferContainer.IsActive = false;
         UnSelect();
-    }
-
-    void InitDuel()
-    {
-        var duel = scene.Resolve<IDuelWindow>();
-        View.UiViewPvPBattleButton.OpenPvPButton.Clicked.Subscribe(_ => duel.Show()).AddTo(Disposables);
-        pvpService.OnGameModeStateChanged.Subscribe(_ => RefreshDuel()).AddTo(Disposables);
     }
 
     void InitBattlePass()
@@ -135,19 +122,11 @@ public sealed class UiViewsPageLocationsPresenter(
         chestSlots.UiUpdate();
         quests.Refresh();
         offers.UiUpdate();
-        RefreshDuel();
-        RefreshFreeGems();
+        duel.Refresh();
+        freeGems.Refresh();
         if (heroGroupPowerService.GetGroupPower() != View.GroupPower.CachedGroupPower)
             RefreshGroupPower();
     }
-
-    void RefreshDuel()
-    {
-        View.UiViewPvPBattleButton.Show(pvpService.IsPvPGameModeActive || pvpService.ShouldShowDuelResults);
-        View.UiViewPvPBattleButton.SetExpirePvPTime(pvpService.MostRecentDeadlineString);
-    }
-
-    void RefreshFreeGems() => View.GetFreeGemsButton.SceneObject.IsActive = adOffersService.CheckOfferAvailable(FreeGems);
 
     void RefreshGroupPower()
     {
@@ -198,6 +177,8 @@ public sealed class UiViewsPageLocationsPresenter(
     {
         Disposables.Dispose();
         popups.Dispose();
+        duel.Dispose();
+        freeGems.Dispose();
         trialMissions.Dispose();
         offers.Dispose();
         quests.Dispose();

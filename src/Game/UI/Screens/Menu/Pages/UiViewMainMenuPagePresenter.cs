@@ -1,6 +1,7 @@
 using Brakkel.Battle.Levels;
 using Brakkel.Composition;
 using Brakkel.Engine;
+using Brakkel.Events;
 using Brakkel.Meta;
 using R3;
 
@@ -14,7 +15,9 @@ public sealed class UiViewMainMenuPagePresenter(
     UiViewsPageLocationsPresenter uiViewsPageLocationsPresenter,
     UiViewsMainMenuCardsPagePresenter uiViewsMainMenuCardsPagePresenter,
     IFarmDataService farmDataService,
-    IPlayer player) : UiPresenter<UiViewMainMenu>
+    IPlayer player,
+    ILevelService levelService,
+    IEventsService events) : UiPresenter<UiViewMainMenu>
 {
     readonly Dictionary<MainMenuPageType, IMainMenuPage> viewToPresenters = pages.ToDictionary(static p => p.PageType);
     readonly IFarmPage farmPage = pages.OfType<IFarmPage>().Single();
@@ -36,10 +39,9 @@ public sealed class UiViewMainMenuPagePresenter(
         foreach (var (type, page) in viewToPresenters)
             page.Init(View.MainMenuToView[type]);
 
-        var (hub, events) = (ServicesHub.Instance, ServicesHub.Instance.EventsService);
         OnShow.Subscribe(_ => ShowFirstPage()).AddTo(Disposables);
         OnHide.Subscribe(_ => LeavePage()).AddTo(Disposables);
-        events.LevelEvents.LevelStarted.Subscribe(_ => (lastStartedLevelData, lastAward) = (hub.LevelService.CurrentLevelData, null)).AddTo(Disposables);
+        events.LevelEvents.LevelStarted.Subscribe(_ => (lastStartedLevelData, lastAward) = (levelService.CurrentLevelData, null)).AddTo(Disposables);
         events.PlayerEvents.OnAwardTook.Subscribe(award => lastAward = award).AddTo(Disposables);
         events.PlayerEvents.OnGoToEvents.Subscribe(_ => ShowEvents()).AddTo(Disposables);
         _signalBus.GetStream<SignalShowPage>().Subscribe(OnSignalShowPage).AddTo(Disposables);

@@ -13,7 +13,7 @@ namespace Brakkel.UI;
 public sealed class UiViewQuestsPresenter(
     UiSchemeMainMenu scheme, IQuestsDataService questsDataService, QuestsData questsData, IPlayer player, RewardIconsService rewardIcons,
     BattlePassService battlePassService, TutorialStatusService tutorialStatusService, UiViewsMainMenuCardsPagePresenter cardsPagePresenter, ShowRewardsService showRewardsService,
-    UiViewMainMenuTopPanelPresenter topPanelPresenter, UiViewHintPresenter hintPresenter, UIManagerService uiManagerService, IUaService uaService)
+    UiViewMainMenuTopPanelPresenter topPanelPresenter, UiViewHintPresenter hintPresenter, UIManagerService uiManagerService, ServicesHub hub)
     : UiPresenter<UiViewQuests>, IQuestsWindow, IBackButtonHandler
 {
     const string Claiming = "quest_claim_interstitial", ClaimSound = "ui_quest_reward", DailyTitle = "quests_title_daily", DefaultTitle = "quests_title";
@@ -37,7 +37,6 @@ public sealed class UiViewQuestsPresenter(
     public Observable<string> OnClaimPressed => onClaimPressed.AsObservable();
     public Observable<Unit> RequestTargetAtChest => requestTargetAtChest.AsObservable();
 
-    static ServicesHub Hub => ServicesHub.Instance;
     QuestsVo Record => questsDataService.DataVo;
 
     public override void Initialize()
@@ -55,8 +54,8 @@ public sealed class UiViewQuestsPresenter(
         uiUpdater.AddTo(Disposables);
         View.DailyQuestsMilestone.OnClaim.Subscribe(ClaimMilestone).AddTo(Disposables);
         topPanelPresenter.OnGoToShop.Where(_ => IsShow()).Subscribe(_ => HideSelf()).AddTo(Disposables);
-        uaService.Quests.OnInstantQuestCompleteValueChanged.Subscribe(_ => RefreshDebugButtons()).AddTo(Disposables);
-        Hub.EventsService.LevelEvents.LevelFinished.Where(_ => battlePassService.IsBattlePassActive && !Record.IsDailyTabAlreadyShownInSeason)
+        hub.UaService.Quests.OnInstantQuestCompleteValueChanged.Subscribe(_ => RefreshDebugButtons()).AddTo(Disposables);
+        hub.EventsService.LevelEvents.LevelFinished.Where(_ => battlePassService.IsBattlePassActive && !Record.IsDailyTabAlreadyShownInSeason)
             .Subscribe(_ => ForceShowRedDot.Value = true).AddTo(Disposables);
         View.Hide();
 
@@ -138,7 +137,7 @@ public sealed class UiViewQuestsPresenter(
         Record.IsDailyTabAlreadyShownInSeason = true;
         ForceShowRedDot.Value = false;
         View.DailyQuestsScrollRect.VerticalNormalizedPosition = 1;
-        Hub.EventsService.Tell(CustomEventName.DailyQuestsOpened, []);
+        hub.EventsService.Tell(CustomEventName.DailyQuestsOpened, []);
 
         void SetWidth(RectTransform bookmark, bool isActive) =>
             bookmark.SizeDelta = bookmark.SizeDelta with { X = isActive ? View.ActiveBookmarkSize : View.DisabledBookmarkSize };
@@ -226,7 +225,7 @@ public sealed class UiViewQuestsPresenter(
         onClaimPressed.OnNext(quest.questId);
         dailyPresenter.OnShow();
         SetMainQuest();
-        Hub.EventsService.Tell(CustomEventName.QuestClaimed, new() { [CustomEventParamsName.QuestId] = quest.questId });
+        hub.EventsService.Tell(CustomEventName.QuestClaimed, new() { [CustomEventParamsName.QuestId] = quest.questId });
         onStateChanged.OnNext(false);
         if (quest.category == QuestInfo.Type.Daily)
             ShowRewards();
@@ -262,7 +261,7 @@ public sealed class UiViewQuestsPresenter(
         showRewardsService.Show(given);
         View.DailyQuestsMilestone.UpdateProgress();
         UpdateCounters();
-        Hub.EventsService.Tell(CustomEventName.DailyQuestsMilestoneRewardClaimed, new() { [CustomEventParamsName.DailyMilestoneRequiredMedals] = $"{milestone.RequiredCount}" });
+        hub.EventsService.Tell(CustomEventName.DailyQuestsMilestoneRewardClaimed, new() { [CustomEventParamsName.DailyMilestoneRequiredMedals] = $"{milestone.RequiredCount}" });
     }
 
     void OnGoClicked(QuestInfo quest)
@@ -278,7 +277,7 @@ public sealed class UiViewQuestsPresenter(
                 requestTargetAtChest.OnNext(Unit.Default);
                 break;
             case QuestType.Kill or (>= QuestType.CompleteRooms and <= QuestType.GetDamage):
-                Hub.EventsService.IndicatorEvents.RequestPointToBattle();
+                hub.EventsService.IndicatorEvents.RequestPointToBattle();
                 break;
         }
     }
@@ -292,7 +291,7 @@ public sealed class UiViewQuestsPresenter(
 
     void RefreshDebugButtons()
     {
-        bool isOn = uaService.Quests.IsQuestInstantCompleteEnabled;
+        bool isOn = hub.UaService.Quests.IsQuestInstantCompleteEnabled;
         foreach (var line in View.QuestItemsCollection.GetItems())
         {
             if (isOn && !line.DebugCompleteButton.Exists())

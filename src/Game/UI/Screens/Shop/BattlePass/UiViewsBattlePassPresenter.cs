@@ -149,7 +149,7 @@ public sealed class UiViewsBattlePassPresenter(
         foreach (var icon in (ReadOnlySpan<Image>)[slot.IconChest, slot.IconCard, slot.IconSpell, slot.IconCurrency])
             icon.SceneObject.IsActive = icon == image;
         if (image.Exists())
-            image.Sprite = reward.Type == RewardType.Currency ? iconSettings.GetCurrencySingleIcon(reward.SubtypeAsCurrency) : rewardIcons.GetRewardIcon(reward);
+            image.Sprite = rewardIcons.GetSingleRewardIcon(reward);
         string season = battlePassService.CurrentBattlePassModel!.BattlePassId;
         slot.TakeRewardButton.Clicked.Subscribe(_ => AbstractMainMenuPage.AfterAdvert(isPremium ? PremiumClaim : FreeClaim, () => OnTakeReward(season, step, isPremium))).AddTo(slot);
     }

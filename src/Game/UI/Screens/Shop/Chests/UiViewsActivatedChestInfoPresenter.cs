@@ -1,32 +1,24 @@
-using Brakkel.Ads;
 using Brakkel.Analytics;
-using Brakkel.Commerce;
 using Brakkel.Composition;
 using Brakkel.Engine;
+using Brakkel.Events;
 using Brakkel.Meta;
-using Modules.General.Abstraction;
-using Modules.Injection;
 using R3;
 
 namespace Brakkel.UI;
 
 /// A chest in its slot: what may be in it, and the ways to open it. One lock at a time can open; adverts and gems make it faster.
 public sealed class UiViewsActivatedChestInfoPresenter(
-    IChestDataService chestDataService, SkipChestTimeDataService skipChestTimeDataService, RewardGiver rewardGiver, ShowRewardsService showRewardsService, AdManagerProvider adManager,
-    IPlayerResourceService playerResourceService, IPopupWindowController popupWindowController, BrakkelAbTestModel abTestModel,
-    IPlayer player, SignalBus signalBus, IconSettings iconSettings, UiSettings uiSettings)
+    IChestDataService chestDataService, ChestForAdvert forAdvert, ChestForGems forGems, IPlayer player, UiSettings uiSettings, IEventsService events)
     : TransientUiPresenter<UiViewActivatedChestInfo.Factory, UiViewActivatedChestInfo>, IBackButtonHandler
 {
-    const int SecondsInMinutes = 60, PriceOfNothing = 999;
-    const string AnalyticsPlacementName = "chest_open_speedup", ProductName = "chest_open_speedup";
-    const string Unlocking = "chest_open_interstitial", SkipTime = "skip_chest_time_reward_video";
+    const int PriceOfNothing = 999;
+    const string Unlocking = "chest_open_interstitial";
     const float FadeTime = 0.16f;
 
     Guid guid;
     EChestState currentState;
     bool isAdAsked;
-
-    static ChestsData Table => DataHub.Instance.Chests;
 
     public void Open(Guid guid)
     {
@@ -67,17 +59,15 @@ public sealed class UiViewsActivatedChestInfoPresenter(
         view.TextTitle.Text = Translate(chest.GetLocalizationKeyBy(ChapterOf(record)));
         view.UnlockButton.IsActive = view.ButtonUnlock.SceneObject.IsActive = isLocked && !isBusy;
         view.OpenForHardButton.SceneObject.IsActive = !isLocked || isBusy;
-        view.RewardAdButton.SceneObject.IsActive = !isLocked && !ShouldHideSkipAdButton(chest);
+        view.RewardAdButton.SceneObject.IsActive = !isLocked && !forAdvert.ShouldHideSkipAdButton(chest);
         view.TimerContainer.IsActive = true;
-        view.AdSkipTime.Text = Translate("ChestSkipForHard", abTestModel.SkipChestTimeInMinutes);
+        view.AdSkipTime.Text = Translate("ChestSkipForHard", forAdvert.Minutes);
         ShowTime(view);
         ShowPotentialReward(view, record, chest);
     }
 
-    (ChestVo Record, ChestInfo Chest)? Find() => Find(guid);
-
-    (ChestVo Record, ChestInfo Chest)? Find(Guid wanted) =>
-        chestDataService.GetChestVoByGuid(wanted) is { } record && chestDataService.GetChestInfo(record.Id) is { } chest ? (record, chest) : null;
+    (ChestVo Record, ChestInfo Chest)? Find() =>
+        chestDataService.GetChestVoByGuid(guid) is { } record && chestDataService.GetChestInfo(record.Id) is { } chest ? (record, chest) : null;
 
     int ChapterOf(ChestVo record) => record.Chapter < 1 ? player.CurrentChapter + 1 : record.Chapter;
 
@@ -107,8 +97,6 @@ public sealed class UiViewsActivatedChestInfoPresenter(
             Close();
     }
 
-    bool ShouldHideSkipAdButton(ChestInfo chest) => skipChestTimeDataService.IsLimitReached() || chest.OpenTimeSeconds < Table.MinCountSecondsToShowSkipTimeButton;
-
     int GetOpenHardPrice(bool isLocked) => Find() is not { } found ? PriceOfNothing
         : isLocked ? found.Chest.OpenHardPrice : ChestPrice.OpenNow(chestDataService.GetRemainingOpenTime(guid), found.Chest);
 
@@ -124,7 +112,7 @@ public sealed class UiViewsActivatedChestInfoPresenter(
             if (chestDataService.GetChestState(wanted) != EChestState.Lock || Find() is not { } found)
                 return;
             chestDataService.Unlock(wanted);
-            ServicesHub.Instance.EventsService.Tell(CustomEventName.ChestOpenTimerStart,
+            events.Tell(CustomEventName.ChestOpenTimerStart,
                 new() { [CustomEventParamsName.ChestOpenTimerDuration] = $"{found.Chest.OpenTimeSeconds}", [CustomEventParamsName.ChestType] = found.Chest.Id });
             if (IsShow())
                 SetViewState(View!);
@@ -137,47 +125,22 @@ public sealed class UiViewsActivatedChestInfoPresenter(
             return;
         isAdAsked = true;
         var wanted = guid;
-        adManager.ShowAd(AdModule.RewardedVideo, SkipTime, result =>
+        forAdvert.Watch(wanted, () =>
         {
             isAdAsked = false;
-            if (result == AdActionResultType.Success)
-                SkipChestTime(wanted);
-            else
-                popupWindowController.ShowAdvertError();
-        });
-    }
-
-    /// The player may look at another chest by now.
-    void SkipChestTime(Guid wanted)
-    {
-        if (Find(wanted) is not { } found)
-            return;
-        chestDataService.SkipChestTime(abTestModel.SkipChestTimeInMinutes * SecondsInMinutes, wanted);
-        if (ShouldHideSkipAdButton(found.Chest))
-            skipChestTimeDataService.ReachLimit();
-        if (IsShow() && guid == wanted)
-        {
-            View!.RewardAdButton.SceneObject.IsActive = !ShouldHideSkipAdButton(found.Chest);
+            // The player may look at another chest by now.
+            if (!IsShow() || guid != wanted || Find() is not { } found)
+                return;
+            View!.RewardAdButton.SceneObject.IsActive = !forAdvert.ShouldHideSkipAdButton(found.Chest);
             UpdateProgressState(View);
-        }
-        signalBus.Fire<SignalSaveGame>();
+        });
     }
 
     void OpenNow()
     {
-        int price = GetOpenHardPrice(currentState == EChestState.Lock);
-        if (!playerResourceService.HasResources(ECurrencyType.Hard, price, out _))
-            popupWindowController.ShowPopupLackCurrency(iconSettings.GetCurrencySingleIcon(ECurrencyType.Hard), () => signalBus.Fire(new SignalShopShow(EShopSections.Hard)), null);
-        else if (Find() is not null)
-        {
-            var given = rewardGiver.OpenSlot(guid);
-            playerResourceService.RemoveCurrency(ECurrencyType.Hard, price);
-            showRewardsService.Show(given, () => signalBus.LetFly(given.Money));
-            PurchaseEventsHelper.SendIngamePurchaseAnalytics(ProductName, AnalyticsPlacementName);
-            UiSounds.Play("ui_buy_common");
-        }
-        else
+        if (Find() is null)
             return;
+        forGems.Open(guid, GetOpenHardPrice(currentState == EChestState.Lock));
         Hide();
     }
 

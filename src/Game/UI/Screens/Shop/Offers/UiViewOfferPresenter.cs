@@ -2,6 +2,7 @@ using Brakkel.Analytics;
 using Brakkel.Commerce;
 using Brakkel.Composition;
 using Brakkel.Engine;
+using Brakkel.Events;
 using Modules.General.Abstraction;
 using R3;
 
@@ -9,7 +10,8 @@ namespace Brakkel.UI;
 
 /// Sells one of the offers that run. Its price may fall while the player looks at it.
 public sealed class UiViewOfferPresenter(
-    IIAPController iapController, Checkout checkout, OfferService offerService, ShowRewardsService showRewardsService, IconSettings iconSettings, OfferRewards offerRewards)
+    IIAPController iapController, Checkout checkout, OfferService offerService, ShowRewardsService showRewardsService, IconSettings iconSettings, OfferRewards offerRewards,
+    IEventsService events)
     : UiPresenter<UiViewOfferContainer>, IOfferPopup, IBackButtonHandler
 {
     const string AnalyticsPlacementId = "popup_offerid";
@@ -69,7 +71,7 @@ public sealed class UiViewOfferPresenter(
             pack.PackView.IsActive = false;
         UiUpdate();
         offerService.ShowOffer(offer);
-        ServicesHub.Instance.EventsService.Tell(CustomEventName.OfferShown, new() { [CustomEventParamsName.OfferShownId] = offer.Id });
+        events.Tell(CustomEventName.OfferShown, new() { [CustomEventParamsName.OfferShownId] = offer.Id });
     }
 
     void ShowWholePack(UiViewOfferPack pack)

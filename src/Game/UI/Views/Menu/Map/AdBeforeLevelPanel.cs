@@ -28,7 +28,8 @@ public sealed class AdBeforeLevelPanel : Component
     IPopupWindowController popupWindowController = null!;
     bool isInitialized;
 
-    /// The first call counts.
+    /// By the container. The first call counts.
+    [Inject]
     public void TryInitialize(SignalBus signalBus, IPlayer player, AdManagerProvider adManagerProvider, IPopupWindowController popupWindowController)
     {
         if (isInitialized)

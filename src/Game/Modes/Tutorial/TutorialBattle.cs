@@ -1,0 +1,33 @@
+using Brakkel.Battle.Characters;
+using Brakkel.UI;
+
+namespace Brakkel.Modes;
+
+/// What is different in a battle while it is a lesson.
+public sealed class TutorialBattle(
+    UiSchemeInGame uiSchemeInGame, UiViewInGamePause uiViewInGamePause, UiViewsIngameMainPresenter ingameMainPresenter, IHeroesGroupService heroesGroup)
+{
+    public void Begin()
+    {
+        uiSchemeInGame.ShowPresenter<UiViewsIngameMainPresenter>();
+        RestrictExitToMenu(true);
+        ingameMainPresenter.DontShowPerksTexts = true;
+        heroesGroup.IsTutorialGroup = true;
+    }
+
+    public void ShowPerksTexts() => ingameMainPresenter.DontShowPerksTexts = false;
+
+    public void End()
+    {
+        RestrictExitToMenu(false);
+        ShowPerksTexts();
+        heroesGroup.IsTutorialGroup = false;
+    }
+
+    void RestrictExitToMenu(bool value)
+    {
+        if (!value)
+            uiSchemeInGame.UnLock();
+        uiViewInGamePause.ButtonHome.SceneObject.IsActive = !value;
+    }
+}

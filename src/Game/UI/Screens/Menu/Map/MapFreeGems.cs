@@ -1,0 +1,24 @@
+using Brakkel.Ads;
+using R3;
+
+namespace Brakkel.UI;
+
+/// Gems for an advert, as long as there is one.
+sealed class MapFreeGems : IDisposable
+{
+    const string FreeGems = "get_reward_gems_ad_offer";
+
+    readonly UiViewsMainMenuLocations view;
+    readonly IAdOffersService adOffersService;
+    readonly IDisposable click;
+
+    public MapFreeGems(UiViewsMainMenuLocations view, IAdOffersService adOffersService)
+    {
+        (this.view, this.adOffersService) = (view, adOffersService);
+        click = view.GetFreeGemsButton.Clicked.Subscribe(_ => adOffersService.ShowAdOfferPopupFlow(FreeGems, Refresh));
+    }
+
+    public void Refresh() => view.GetFreeGemsButton.SceneObject.IsActive = adOffersService.CheckOfferAvailable(FreeGems);
+
+    public void Dispose() => click.Dispose();
+}

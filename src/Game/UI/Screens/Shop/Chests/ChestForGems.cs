@@ -1,0 +1,30 @@
+using Brakkel.Analytics;
+using Brakkel.Commerce;
+using Brakkel.Composition;
+using Brakkel.Meta;
+using Modules.Injection;
+
+namespace Brakkel.UI;
+
+/// Gems open a chest in its slot at once.
+public sealed class ChestForGems(
+    RewardGiver rewardGiver, ShowRewardsService showRewardsService, IPlayerResourceService playerResourceService, IPopupWindowController popupWindowController,
+    IconSettings iconSettings, SignalBus signalBus)
+{
+    const string AnalyticsPlacementName = "chest_open_speedup", ProductName = "chest_open_speedup";
+
+    /// Who lacks them is led to the shop.
+    public void Open(Guid guid, int price)
+    {
+        if (!playerResourceService.HasResources(ECurrencyType.Hard, price, out _))
+        {
+            popupWindowController.ShowPopupLackCurrency(iconSettings.GetCurrencySingleIcon(ECurrencyType.Hard), () => signalBus.Fire(new SignalShopShow(EShopSections.Hard)), null);
+            return;
+        }
+        var given = rewardGiver.OpenSlot(guid);
+        playerResourceService.RemoveCurrency(ECurrencyType.Hard, price);
+        showRewardsService.Show(given, () => signalBus.LetFly(given.Money));
+        PurchaseEventsHelper.SendIngamePurchaseAnalytics(ProductName, AnalyticsPlacementName);
+        UiSounds.Play("ui_buy_common");
+    }
+}
