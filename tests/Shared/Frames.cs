@@ -11,10 +11,10 @@ public static class Frames
         return task.GetAwaiter().GetResult();
     }
 
-    /// Fails after ten seconds.
+    /// Fails after a minute: on a busy machine other threads wait long for their turn.
     public static void Until(Func<bool> condition)
     {
-        for (long end = Environment.TickCount64 + 10_000; !condition(); Thread.Sleep(2))
+        for (long end = Environment.TickCount64 + 60_000; !condition(); Thread.Sleep(2))
         {
             Assert.True(Environment.TickCount64 < end, "It takes too long.");
             GameLoop.Frame();

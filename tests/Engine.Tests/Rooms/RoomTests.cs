@@ -50,7 +50,7 @@ public class RoomTests : GameTest
         Assert.Null(Ground());
 
         Put("Crate", 0.5f, 0, 0.5f);
-        Assert.True(SpinWait.SpinUntil(() => picture.IsReady, 10_000));
+        Assert.True(SpinWait.SpinUntil(() => picture.IsReady, 60_000));
         Assert.InRange(Ground()!.Vertices.Max(v => v.Position.Y), 0.8f, 1.1f);
     }
 

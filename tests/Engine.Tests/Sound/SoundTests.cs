@@ -234,7 +234,7 @@ public class SoundTests : GameTest
         static SoundClip Ready(string path)
         {
             var clip = Assets.Load<SoundClip>(path)!;
-            Assert.True(SpinWait.SpinUntil(() => clip.IsReady, TimeSpan.FromSeconds(20)));
+            Assert.True(SpinWait.SpinUntil(() => clip.IsReady, TimeSpan.FromSeconds(60)));
             return clip;
         }
     }

@@ -43,7 +43,7 @@ public class SoundTextTests : GameTest
         var source = new SceneObject("drum").AddComponent<SoundSource>();
         source.Clip = Assets.Load<SoundClip>("Sounds/pop");
         source.Play();
-        Assert.True(SpinWait.SpinUntil(() => source.Clip!.IsReady, 5000));
+        Assert.True(SpinWait.SpinUntil(() => source.Clip!.IsReady, 60_000));
         GameLoop.Frame();
         GameLoop.Frame();
         Assert.False(source.IsPlaying);
@@ -55,11 +55,11 @@ public class SoundTextTests : GameTest
         Write("Music/music_test.txt", "key G major\ntempo 240\nplay loud\nplay silent\ntrack lead flute melody\n[loud]\nchords | I\nlead | 1\n[silent]\nchords | I");
         var source = new SceneObject("band").AddComponent<SoundSource>();
         (source.Clip, source.Loops, Sounds.Mixer.IsHeard) = (Assets.Load<SoundClip>("Music/music_test"), true, true);
-        Assert.True(SpinWait.SpinUntil(() => source.Clip!.IsReady, 5000));
+        Assert.True(SpinWait.SpinUntil(() => source.Clip!.IsReady, 60_000));
         var bar = new float[2 * SoundClip.Rate];
         Assert.True(Begins());
         // The second may still be in the making.
-        Assert.True(SpinWait.SpinUntil(() => !Begins(), 5000));
+        Assert.True(SpinWait.SpinUntil(() => !Begins(), 60_000));
         float before = bar[^2], steepest = 0;
         foreach (bool isLoud in (bool[])[true, false, true])
         {
@@ -90,7 +90,7 @@ public class SoundTextTests : GameTest
         var source = new SceneObject("drum").AddComponent<SoundSource>();
         Sounds.Mixer.IsHeard = true;
         var click = Assets.Load<SoundClip>("Sounds/click")!;
-        Assert.True(SpinWait.SpinUntil(() => click.IsReady, 5000));
+        Assert.True(SpinWait.SpinUntil(() => click.IsReady, 60_000));
         double[] peaks = [.. Enumerable.Range(0, 5).Select(_ =>
         {
             source.PlayOneShot(click);

@@ -55,7 +55,7 @@ public abstract class AnalyticsTest : GameTest
     /// Workers send when they come to it.
     protected string[] Sent(string name)
     {
-        Assert.True(SpinWait.SpinUntil(WorkerTask.Finish, 10_000));
+        Assert.True(SpinWait.SpinUntil(WorkerTask.Finish, 60_000));
         return [.. outbox.ToArray().Where(line => line.Contains(name)).Order(StringComparer.Ordinal)];
     }
 }

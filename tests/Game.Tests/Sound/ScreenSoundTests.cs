@@ -7,10 +7,16 @@ namespace Brakkel.Tests.Sound;
 
 public sealed class ScreenSoundTests : StoredGameTest
 {
-    static int Playing(string sound) => Scenery.FindComponents<SoundSource>().Count(source => source.IsPlaying && source.Clip?.Name == sound);
+    /// How often it begins. Those before may still play: they wait until they have been rendered, beside the game.
+    static int Begun(string sound, Action act)
+    {
+        GameLoop.Advance(2);
+        int before = Playing();
+        act();
+        return Playing() - before;
 
-    /// It begins when it has been rendered, beside the game.
-    static void LetEnd(string sound) => Frames.Until(() => Playing(sound) == 0);
+        int Playing() => Scenery.FindComponents<SoundSource>().Count(source => source.IsPlaying && source.Clip?.Name == sound);
+    }
 
     [Fact]
     public void What_opens_over_a_screen_is_heard()
@@ -21,24 +27,16 @@ public sealed class ScreenSoundTests : StoredGameTest
             static () => Get<UiViewBattlePassOfferPresenter>().Show(),
             static () => Get<UiViewInGameHardShopPresenter>().Show(),
         ])
-        {
-            open();
-            Assert.Equal(1, Playing("popup_appear"));
-            LetEnd("popup_appear");
-        }
+            Assert.Equal(1, Begun("popup_appear", open));
     }
 
     [Fact]
     public void Each_reward_of_a_list_is_heard()
     {
+        const string sound = "popup_upgrade_appear";
         var rewards = Get<UiViewRewardsPresenter>();
-        rewards.ShowRewards([RewardData.Create("Currency_Soft", 100)!, RewardData.Create("Currency_Hard", 5)!]);
-        for (int i = 0; i < 2; i++)
-        {
-            Assert.Equal(1, Playing("popup_upgrade_appear"));
-            LetEnd("popup_upgrade_appear");
-            rewards.OnBackButtonPressed();
-        }
-        Assert.Equal(0, Playing("popup_upgrade_appear"));
+        Assert.Equal(1, Begun(sound, () => rewards.ShowRewards([RewardData.Create("Currency_Soft", 100)!, RewardData.Create("Currency_Hard", 5)!])));
+        Assert.Equal(1, Begun(sound, () => rewards.OnBackButtonPressed()));
+        Assert.Equal(0, Begun(sound, () => rewards.OnBackButtonPressed()));
     }
 }
