@@ -15,7 +15,6 @@ abstract class AdvertScene(string name) : GalleryScene
 
     public override void Open() => Streams.EveryFrame.Take(1).Subscribe(_ =>
     {
-        GameContent.Register();
         var settings = AdvertisingEditorSettings.Instance;
         settings.supportedModules = AdModule.RewardedVideo | AdModule.Interstitial | AdModule.Banner;
         // One that breaks off.

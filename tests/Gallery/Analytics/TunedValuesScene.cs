@@ -21,7 +21,6 @@ sealed class TunedValuesScene : GalleryScene
 
     public override void Open()
     {
-        GameContent.Register();
         Page.Open("Page").Image("scene/table", 0, 0, 1080, 1920).Rect.Fill();
         new SceneObject("DebugGUI").AddComponent<CustomGUI>();
         CustomGUI.IsShown = true;

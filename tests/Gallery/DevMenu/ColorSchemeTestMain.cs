@@ -12,7 +12,6 @@ sealed class ColorSchemeTestMain : GalleryScene
 
     public override void Open()
     {
-        GameContent.Register();
         Scenes.Find("Rooms: meadow").Open();
         var line = new SceneObject("Line").AddComponent<Line>();
         line.Stroke = "Beam";

@@ -14,7 +14,6 @@ sealed class DevMenuScene : GalleryScene
 
     public override void Open()
     {
-        GameContent.Register();
         Scenes.Find("Rooms: meadow").Open();
         var hub = new ServicesHub();
         hub.Init(hub, new Player());

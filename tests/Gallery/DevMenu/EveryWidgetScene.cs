@@ -11,7 +11,6 @@ sealed class EveryWidgetScene : GalleryScene
 
     public override void Open()
     {
-        GameContent.Register();
         Scenes.Find("Rooms: meadow").Open();
         DevContent.IsAllowed = true;
         Lighting.Filter = Assets.Load<Material>("Materials/SceneLight");

@@ -20,7 +20,6 @@ abstract class DeviceScene(string name, string behind = "loading") : GalleryScen
 
     public override void Open()
     {
-        GameContent.Register();
         ScreenPages.UseTexts();
         ScreenPages.Show(behind);
         Tell();
@@ -92,7 +91,6 @@ sealed class DeviceNotificationsScene : GalleryScene
     public override void Open()
     {
         PlainPlayer.StoreNothing();
-        GameContent.Register();
         ScreenPages.UseTexts();
         var view = Scenery.Instantiate(Engine.Screens.Find("device-notifications")!, ScreenPages.OpenBehind("device-notifications").Transform);
         var list = view.GetComponentsInChildren<Label>().Find(static l => l.SceneObject.Name == "Waiting")!;

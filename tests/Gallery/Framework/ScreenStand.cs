@@ -14,7 +14,6 @@ sealed class ScreenStand : Component
 
     public static ScreenStand Open()
     {
-        GameContent.Register();
         return new SceneObject("Screens").AddComponent<ScreenStand>();
     }
 

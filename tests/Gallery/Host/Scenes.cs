@@ -1,3 +1,4 @@
+using Brakkel.Composition;
 using Brakkel.Engine;
 
 namespace Brakkel.Gallery;
@@ -25,6 +26,7 @@ public static class Scenes
 
     public static void Fill(GalleryScene scene)
     {
+        GameContent.Register();
         Scenery.Open(scene.Name, scene.Open);
         if (Camera.Main is null)
             GalleryScene.Look();

@@ -38,7 +38,6 @@ sealed class GiftFlowScene : GalleryScene
 
     public override void Open()
     {
-        GameContent.Register();
         ScreenPages.UseTexts();
         StockPool();
         canvas = ScreenPages.OpenBehind("kit-club");

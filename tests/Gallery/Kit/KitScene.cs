@@ -17,7 +17,6 @@ abstract class KitScene<T>(string name, string screen) : GalleryScene where T : 
 
     public override void Open()
     {
-        GameContent.Register();
         ScreenPages.UseTexts();
         Prepare();
         Show(ScreenPages.OpenBehind(screen));

@@ -17,7 +17,6 @@ sealed class KitVideoButtonsScene : GalleryScene
 
     public override void Open()
     {
-        GameContent.Register();
         ScreenPages.UseTexts();
         Services.CreateServiceSingleton<IAdvertisingManager, IAdvertisingManager>(new Adverts());
         var view = Scenery.Instantiate(Engine.Screens.Find("kit-video-buttons")!, ScreenPages.OpenBehind("kit-video-buttons").Transform);

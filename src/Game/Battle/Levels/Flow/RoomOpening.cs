@@ -31,7 +31,11 @@ public sealed class RoomOpening(
     }
 
     /// The player has left the battle, maybe while they were talking.
-    public void BreakOff() => storyPause.Disposable = null;
+    public void BreakOff()
+    {
+        storyPause.Disposable = null;
+        duelBriefPresenter.Hide();
+    }
 
     public void Dispose() => afterStory.Dispose();
 
