@@ -27,26 +27,15 @@ sealed class CharacterCheck
         SceneObjectPool.InitWithParent(place.Transform);
         var (heroes, enemies) = (DataHub.Instance.Heroes, DataHub.Instance.Enemies);
         foreach (string id in enemies.Ids)
-            ContentReport.Look(enemies.GetInfoPath(id) + ".json", () =>
-            {
-                hub.AssetServices.Enemy.InstantiateEnemy(id, place.Transform, default);
-                CheckRow(enemies.GetEnemyInfo(id)!, enemies.RemoteData, id);
-            });
+            ContentReport.Look(enemies.GetInfoPath(id) + ".json", () => hub.AssetServices.Enemy.InstantiateEnemy(id, place.Transform, default));
         foreach (string id in heroes.AllIds)
             ContentReport.Look(heroes.GetInfo(id)!.Name, () => MakeHero(heroes.GetInfo(id)!, place.Transform));
         Scenery.DestroyNow(place);
     }
 
-    static void CheckRow<T>(CharacterInfo character, List<T> table, string id) where T : DataAssetBaseData<string>
-    {
-        if (!table.Exists(row => row.key == id))
-            ContentReport.Mistake(character.Name, "", $"The balance table has no row for '{id}'.");
-    }
-
     void MakeHero(HeroInfo hero, Transform place)
     {
         hub.AssetServices.Hero.InstantiateCurrentHero(place, hero.BaseStats, hero);
-        CheckRow(hero, DataHub.Instance.Heroes.RemoteData, hero.Id);
         if (hero.SquadBuffData is not { } buff)
             return;
         foreach (var level in buff.BuffsInfo)

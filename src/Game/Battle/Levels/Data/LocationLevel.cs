@@ -1,11 +1,9 @@
-using Brakkel.Composition;
-
 namespace Brakkel.Battle.Levels;
 
 /// One room: its map, and who comes in it.
 public class LocationLevel
 {
     /// The resource path of the map's text.
-    [Names(Named.RoomMap)] public string map = "";
+    public string map = "";
     public SpawnerData spawner = new();
 }

@@ -39,7 +39,6 @@ static class Known
             Named.Effect => ["None", .. hub.Vfx.Ids],
             Named.Sound => SoundConfigsHolder.Instance.PresetSoundConfigs.Keys,
             Named.SoundSet => hub.SoundSets.Names,
-            Named.RoomMap => ContentFiles.Below("Maps"),
             Named.Theme => hub.BlocksInfo.ThemesIds,
             Named.Text => ContentFiles.Read<Dictionary<string, string>>("Languages/English").Keys,
             Named.StoreProduct => StoreItem.ReadAll().Select(static item => item.Identifier),
