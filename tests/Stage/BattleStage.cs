@@ -1,7 +1,6 @@
 using System.Numerics;
 using Brakkel.Battle.Characters;
 using Brakkel.Composition;
-using Brakkel.Core;
 using Brakkel.Engine;
 using Brakkel.Helpers;
 using Brakkel.Meta;

@@ -61,8 +61,6 @@ public sealed class SceneObject : Mortal
     /// Its own switch and those of all its parents are on.
     public bool IsActiveInScene { get; private set; }
 
-    public void SetActive(bool active) => IsActive = active;
-
     internal void Wake()
     {
         IsAsleep = false;

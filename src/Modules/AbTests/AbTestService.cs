@@ -4,7 +4,7 @@ using Modules.General.Abstraction;
 using Modules.Platform;
 using Newtonsoft.Json.Linq;
 
-namespace Brakkel.AbTests;
+namespace Modules.AbTests;
 
 /// Those who start after it read settled values: it waits for the server, but not for long.
 [InitQueueService(-202, typeof(IAbTestService))]

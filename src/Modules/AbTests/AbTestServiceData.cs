@@ -2,7 +2,7 @@ using Modules.General.Abstraction;
 using Newtonsoft.Json;
 using Newtonsoft.Json.Linq;
 
-namespace Brakkel.AbTests;
+namespace Modules.AbTests;
 
 public sealed class AbTestServiceData : IAbTestServiceData
 {

@@ -3,7 +3,7 @@ using Modules.General;
 using Modules.General.Abstraction;
 using Modules.Platform;
 
-namespace Brakkel.AbTests;
+namespace Modules.AbTests;
 
 public sealed class AbTestServiceSettings : IAbTestServiceSettings
 {

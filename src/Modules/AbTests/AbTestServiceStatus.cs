@@ -1,3 +1,3 @@
-namespace Brakkel.AbTests;
+namespace Modules.AbTests;
 
 public enum AbTestServiceStatus { None, Starting, Ready }

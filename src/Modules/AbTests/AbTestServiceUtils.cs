@@ -4,7 +4,7 @@ using Modules.Orvel.Serialization.JsonConverters;
 using Newtonsoft.Json;
 using Newtonsoft.Json.Linq;
 
-namespace Brakkel.AbTests;
+namespace Modules.AbTests;
 
 public static partial class AbTestServiceUtils
 {

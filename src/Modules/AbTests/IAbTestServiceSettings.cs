@@ -1,6 +1,6 @@
 using Modules.General.Abstraction;
 
-namespace Brakkel.AbTests;
+namespace Modules.AbTests;
 
 /// What the client for tunable values starts with.
 public interface IAbTestServiceSettings

@@ -134,9 +134,9 @@ public class AnimatorTests : GameTest
         Animator? none = null;
         none.SetTrigger("attack");
         Assert.False(none.GetBool("attack"));
-        thing.SetActive(false);
+        thing.IsActive = false;
         animator.SetBool("isWalking", true);
-        thing.SetActive(true);
+        thing.IsActive = true;
         GameLoop.Advance(0.1);
         Assert.Equal("idle", animator.GetState().Name);
         // Switched off it stands still, but remembers.

@@ -73,7 +73,7 @@ public class StreamTests : GameTest
     {
         var owner = new SceneObject();
         Streams.EveryFrame.Subscribe(Say("frame")).AddTo(owner);
-        owner.SetActive(false);
+        owner.IsActive = false;
         GameLoop.Frame();
         Scenery.Destroy(owner);
         GameLoop.Frame();

@@ -41,7 +41,7 @@ public class TreeTests : GameTest
     {
         protected override TreeStatus Tick()
         {
-            SceneObject.SetActive(false);
+            SceneObject.IsActive = false;
             return TreeStatus.Success;
         }
 

@@ -1,8 +1,8 @@
 #if DEBUG
-using Brakkel.AbTests;
 using Brakkel.Composition;
 using Brakkel.Core;
 using Brakkel.Engine;
+using Modules.AbTests;
 using Modules.General.Abstraction;
 using Newtonsoft.Json.Linq;
 

@@ -1,9 +1,9 @@
 using System.Text.Json;
-using Brakkel.AbTests;
 using Brakkel.Composition;
 using Brakkel.Core;
 using Brakkel.Engine;
 using Brakkel.Tests;
+using Modules.AbTests;
 using Modules.AmplitudeAnalytics;
 using Modules.Notification;
 using Modules.Platform;

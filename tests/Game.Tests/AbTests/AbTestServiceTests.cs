@@ -1,7 +1,7 @@
-using Brakkel.AbTests;
 using Brakkel.Analytics;
 using Brakkel.Core;
 using Brakkel.Engine;
+using Modules.AbTests;
 using Modules.General.Abstraction;
 using Modules.Platform;
 using NSubstitute;

@@ -1,5 +1,5 @@
-using Brakkel.AbTests;
 using Brakkel.Core;
+using Modules.AbTests;
 using Modules.General.Abstraction;
 using Modules.Platform;
 using NSubstitute;

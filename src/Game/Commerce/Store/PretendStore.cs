@@ -1,5 +1,6 @@
 using Brakkel.Core;
 using Brakkel.Engine;
+using Brakkel.UI;
 using Modules.General.Abstraction;
 using R3;
 

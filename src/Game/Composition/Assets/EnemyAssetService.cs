@@ -1,6 +1,5 @@
 using System.Numerics;
 using Brakkel.Battle.Characters;
-using Brakkel.Core;
 using Brakkel.Engine;
 using R3;
 

@@ -1,5 +1,4 @@
 using Brakkel.Battle.Characters;
-using Brakkel.Core;
 using Brakkel.Engine;
 using R3;
 

@@ -1,9 +1,9 @@
-using Brakkel.AbTests;
 using Brakkel.Ads;
 using Brakkel.Analytics;
 using Brakkel.Core;
 using Brakkel.Engine;
 using Brakkel.Platform;
+using Modules.AbTests;
 using Modules.Adjust;
 using Modules.Adverts;
 using Modules.AmplitudeAnalytics;

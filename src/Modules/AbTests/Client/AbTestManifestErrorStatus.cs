@@ -1,4 +1,4 @@
-namespace Brakkel.AbTests;
+namespace Modules.AbTests;
 
 /// Why a player had to begin without the server's word.
 public enum AbTestManifestErrorStatus { None, NoInternet, TimedOut, Corrupted }

@@ -5,7 +5,7 @@ using Modules.Platform;
 using Newtonsoft.Json;
 using Newtonsoft.Json.Linq;
 
-namespace Brakkel.AbTests;
+namespace Modules.AbTests;
 
 /// Brings together what is stored and what the server says. A player is drawn into a group once and stays there as long as the server knows it;
 /// the values for everybody follow every answer.

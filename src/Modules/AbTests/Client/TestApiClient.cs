@@ -2,7 +2,7 @@ using Brakkel.Engine;
 using Http;
 using Modules.General.Abstraction;
 
-namespace Brakkel.AbTests;
+namespace Modules.AbTests;
 
 /// Takes the manifest from the content, after as long a wait as a server might need.
 public sealed class TestApiClient(string assetPath = TestApiClient.DefaultAssetPath, IEventLogger? eventLogger = null) : ApiClient(eventLogger)

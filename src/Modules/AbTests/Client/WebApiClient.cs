@@ -2,7 +2,7 @@ using Http;
 using Modules.General.Abstraction;
 using Modules.Platform;
 
-namespace Brakkel.AbTests;
+namespace Modules.AbTests;
 
 /// Asks the server for the project's manifest.
 public sealed class WebApiClient(string endpoint, string projectName, IEventLogger? eventLogger) : ApiClient(eventLogger)

@@ -3,7 +3,7 @@ using Modules.General.Abstraction;
 using Newtonsoft.Json;
 using Newtonsoft.Json.Linq;
 
-namespace Brakkel.AbTests;
+namespace Modules.AbTests;
 
 public sealed class AbTestDataModel : IAbTestDataModel
 {

@@ -2,7 +2,7 @@ using Modules.General.Abstraction;
 using Newtonsoft.Json;
 using Newtonsoft.Json.Linq;
 
-namespace Brakkel.AbTests;
+namespace Modules.AbTests;
 
 /// What holds for this player: the values for everybody, and those of his group.
 public sealed class AbTestManifest : IAbTestManifest

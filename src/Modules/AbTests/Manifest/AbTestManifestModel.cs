@@ -1,7 +1,7 @@
 using Modules.General.Abstraction;
 using Newtonsoft.Json;
 
-namespace Brakkel.AbTests;
+namespace Modules.AbTests;
 
 /// What the server sends:
 ///

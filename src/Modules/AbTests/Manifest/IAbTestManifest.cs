@@ -1,6 +1,6 @@
 using Modules.General.Abstraction;
 
-namespace Brakkel.AbTests;
+namespace Modules.AbTests;
 
 public interface IAbTestManifest : IAbTestManifestInfo
 {

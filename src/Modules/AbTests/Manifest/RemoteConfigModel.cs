@@ -1,7 +1,7 @@
 using Modules.General.Abstraction;
 using Newtonsoft.Json.Linq;
 
-namespace Brakkel.AbTests;
+namespace Modules.AbTests;
 
 public sealed class RemoteConfigModel : IRemoteConfigModel
 {

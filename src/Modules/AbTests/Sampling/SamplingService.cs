@@ -4,7 +4,7 @@ using Modules.General;
 using Modules.General.Abstraction;
 using Modules.Platform;
 
-namespace Brakkel.AbTests;
+namespace Modules.AbTests;
 
 /// Decides, once for each back-end, whether this player's frequent events are left out there: a few players' worth of them tells enough.
 [InitQueueService(3, typeof(IEventsSamplingService))]

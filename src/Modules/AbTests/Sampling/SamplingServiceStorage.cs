@@ -1,6 +1,6 @@
 using Newtonsoft.Json;
 
-namespace Brakkel.AbTests;
+namespace Modules.AbTests;
 
 public sealed class SamplingServiceStorage
 {

@@ -1,4 +1,4 @@
-namespace Brakkel.AbTests;
+namespace Modules.AbTests;
 
 /// What was decided for one back-end.
 public sealed class SamplingServiceStorageDatum

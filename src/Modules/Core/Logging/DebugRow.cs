@@ -26,7 +26,7 @@ sealed class DebugRow : Component
     /// Whether it has been clicked since it was last shown.
     public bool Show(string text, bool isButton)
     {
-        SceneObject.SetActive(true);
+        SceneObject.IsActive = true;
         words.Text = text;
         area.Color = isButton ? face : Color.Clear;
         button.IsOn = isButton;

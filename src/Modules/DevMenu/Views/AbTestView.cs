@@ -1,6 +1,6 @@
-using Brakkel.AbTests;
 using Brakkel.Core;
 using Brakkel.Engine;
+using Modules.AbTests;
 using Modules.General.Abstraction;
 using Modules.Platform;
 using Newtonsoft.Json;

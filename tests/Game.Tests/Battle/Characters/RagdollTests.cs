@@ -1,6 +1,6 @@
 using System.Numerics;
 using Brakkel.Battle.Characters;
-using Brakkel.Core;
+using Brakkel.Composition;
 using Brakkel.Engine;
 
 namespace Brakkel.Tests.Battle;

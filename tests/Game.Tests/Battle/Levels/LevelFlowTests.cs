@@ -2,7 +2,6 @@ using System.Numerics;
 using Brakkel.Battle.Characters;
 using Brakkel.Battle.Levels;
 using Brakkel.Composition;
-using Brakkel.Core;
 using Brakkel.Device;
 using Brakkel.Engine;
 using Brakkel.Events;

@@ -1,4 +1,4 @@
-using Brakkel.Core;
+using Brakkel.Composition;
 using GeneralPlugin.Runtime.Scripts.HelperClasses;
 
 namespace Brakkel.Tests;

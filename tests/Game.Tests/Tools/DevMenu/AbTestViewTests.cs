@@ -1,7 +1,7 @@
-using Brakkel.AbTests;
 using Brakkel.Composition;
 using Brakkel.Core;
 using Brakkel.Engine;
+using Modules.AbTests;
 using Modules.DevMenu;
 using Modules.General.Abstraction;
 

@@ -1,5 +1,5 @@
 using System.Numerics;
-using Brakkel.Core;
+using Brakkel.Composition;
 using Brakkel.Engine;
 
 namespace Brakkel.Battle.Characters;

@@ -1,4 +1,4 @@
-using Brakkel.Core;
+using Brakkel.Composition;
 using Brakkel.Engine;
 
 namespace Brakkel.Battle.Characters;

@@ -1,15 +1,12 @@
 using System.Numerics;
 using Brakkel.Battle.Characters;
 using Brakkel.Engine;
-using R3;
 
 namespace Brakkel.Battle.Combat;
 
 /// Flies straight, stays to be seen where it hits, and leaves its cold with whom it hits.
 public sealed class BulletIceNeedleBehaviour : BulletFlyBehaviour
 {
-    IDisposable? destroyTimer;
-
     /// It turns to him, wherever it was aimed before.
     public override void ReInitTarget(ICharacterManager target)
     {
@@ -69,17 +66,8 @@ public sealed class BulletIceNeedleBehaviour : BulletFlyBehaviour
         Transform.Position = hit.Point + Transform.TransformDirection(bulletData.PenetrationOffset);
         Transform.SetParent(parent);
         ToggleEffects(false, clearTrails: false);
-        destroyTimer?.Dispose();
-        if (bulletData.DestroyDelaySeconds > 0)
-            destroyTimer = Streams.Timer(bulletData.DestroyDelaySeconds).Subscribe(_ => TurnObjectOff());
+        EndLater(TurnObjectOff);
     }
 
     protected override void OnFinishDistance() => TurnObjectOff();
-
-    /// The next flight has its own time.
-    protected override void WhenDisabled()
-    {
-        destroyTimer?.Dispose();
-        base.WhenDisabled();
-    }
 }

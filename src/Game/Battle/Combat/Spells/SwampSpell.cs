@@ -1,7 +1,6 @@
 using Brakkel.Battle.Effects;
 using Brakkel.Battle.Levels;
 using Brakkel.Composition;
-using Brakkel.Core;
 using Brakkel.Engine;
 
 namespace Brakkel.Battle.Combat;

@@ -1,7 +1,6 @@
 using Brakkel.Battle.Characters;
 using Brakkel.Battle.Combat;
 using Brakkel.Composition;
-using Brakkel.Core;
 using Brakkel.Engine;
 
 namespace Brakkel.Battle.Effects;

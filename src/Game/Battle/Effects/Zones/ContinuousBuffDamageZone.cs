@@ -1,6 +1,6 @@
 using Brakkel.Battle.Characters;
 using Brakkel.Battle.Enemies;
-using Brakkel.Core;
+using Brakkel.Composition;
 using Brakkel.Engine;
 using R3;
 

@@ -1,6 +1,6 @@
 using System.Numerics;
 using Brakkel.Battle.Levels;
-using Brakkel.Core;
+using Brakkel.Composition;
 using Brakkel.Engine;
 
 namespace Brakkel.Battle.Enemies;

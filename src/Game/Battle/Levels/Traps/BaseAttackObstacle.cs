@@ -1,6 +1,5 @@
 using Brakkel.Battle.Characters;
 using Brakkel.Composition;
-using Brakkel.Core;
 using Brakkel.Engine;
 
 namespace Brakkel.Battle.Levels;

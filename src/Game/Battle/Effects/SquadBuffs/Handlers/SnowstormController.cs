@@ -2,7 +2,6 @@ using System.Numerics;
 using Brakkel.Battle.Characters;
 using Brakkel.Battle.Enemies;
 using Brakkel.Composition;
-using Brakkel.Core;
 using Brakkel.Engine;
 using R3;
 

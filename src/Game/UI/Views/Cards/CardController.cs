@@ -1,8 +1,9 @@
 using Brakkel.Composition;
 using Brakkel.Engine;
+using Brakkel.Meta;
 using R3;
 
-namespace Brakkel.Meta;
+namespace Brakkel.UI;
 
 /// A card in a list to choose from. A pick ends the choice for all of them.
 public sealed class CardController : Component, IDisposable

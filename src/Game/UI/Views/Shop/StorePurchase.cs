@@ -1,11 +1,11 @@
+using Brakkel.Commerce;
 using Brakkel.Composition;
 using Brakkel.Engine;
-using Brakkel.UI;
 using Modules.DevMenu;
 using Modules.General.Abstraction;
 using Modules.Platform;
 
-namespace Brakkel.Commerce;
+namespace Brakkel.UI;
 
 /// The pretended store's own window. The player buys for nothing, or thinks better of it; a tester may also see what happens when a payment fails.
 public sealed class StorePurchase : UiViewCanvasGroup

@@ -1,6 +1,6 @@
 using Brakkel.Engine;
 
-namespace Brakkel.Core;
+namespace Brakkel.Composition;
 
 /// The layers of the world, and who shoots at which.
 public static class LayerManager
