@@ -80,19 +80,18 @@ public sealed class DailyDealsService(SignalBus signalBus, ICardsDataService car
         Save();
     }
 
-    public void TryUpdateForAds(Action<bool>? callback)
+    public void TryUpdateForAds(Action<AdActionResultType>? callback)
     {
         if (GetRemainingAdsUpdateTime() >= TimeSpan.Zero)
             return;
         adManagerProvider.ShowAd(AdModule.RewardedVideo, AdPlacement, result =>
         {
-            bool isWatched = result == AdActionResultType.Success;
-            if (isWatched)
+            if (result == AdActionResultType.Success)
             {
                 GetDailyDealsVo.LastUpdateForAdsDateTime = Clock.UtcNow;
                 RegenerateData();
             }
-            callback?.Invoke(isWatched);
+            callback?.Invoke(result);
         });
     }
 

@@ -1,3 +1,4 @@
+using Modules.General.Abstraction;
 using R3;
 
 namespace Brakkel.Commerce;
@@ -28,5 +29,5 @@ public interface IDailyDealsService
     bool HasRewardsChest();
     bool HasFreeChest();
     /// New deals for an advert. Nothing happens, and nobody is called back, so soon after the last one.
-    void TryUpdateForAds(Action<bool>? callback);
+    void TryUpdateForAds(Action<AdActionResultType>? callback);
 }

@@ -81,7 +81,7 @@ public sealed class AdOffersService(
                 showRewardsService.ShowAndApplyRewards([RewardGiver.OneChest(reward)], () => callback(result));
                 return;
             }
-            popupWindowController.ShowAdvertError();
+            popupWindowController.ShowAdvertError(result);
             callback(result);
         });
 }

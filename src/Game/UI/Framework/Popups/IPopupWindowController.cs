@@ -1,4 +1,5 @@
 using Brakkel.Engine;
+using Modules.General.Abstraction;
 
 namespace Brakkel.UI;
 
@@ -14,7 +15,7 @@ public interface IPopupWindowController
     void ShowShopLoading(bool show);
     void ShowError(string caption, string description, Action? success);
     /// There was no advert, or the player has not watched it to its end.
-    void ShowAdvertError(Action? success = null);
+    void ShowAdvertError(AdActionResultType result, Action? success = null);
     void ShowPaymentError(string errorMessage, Action? success);
     void DestroyWindow(UiView window);
 }

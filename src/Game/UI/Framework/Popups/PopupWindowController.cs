@@ -2,6 +2,7 @@ using Brakkel.Battle.Levels;
 using Brakkel.Engine;
 using Brakkel.Meta;
 using Brakkel.Platform;
+using Modules.General.Abstraction;
 using Modules.Injection;
 
 namespace Brakkel.UI;
@@ -9,8 +10,6 @@ namespace Brakkel.UI;
 /// Shows popups on a canvas of their own, which is switched off while there are none. Each takes one answer.
 public sealed class PopupWindowController : IPopupWindowController
 {
-    const string ErrorTitle = "Error_Show_Ad_Tittile", ErrorDescription = "Error_Show_Ad_Description";
-
     readonly SignalBus _signalBus;
     readonly Canvas _canvas;
     readonly AsyncProcessor _asyncProcessor;
@@ -164,8 +163,12 @@ public sealed class PopupWindowController : IPopupWindowController
         BackButtonHandler.AttachTo(window, () => TellAndDestroy(window, success));
     }
 
-    public void ShowAdvertError(Action? success = null) =>
-        ShowError(localizationProvider.Get(ErrorTitle, []), localizationProvider.Get(ErrorDescription, []), success);
+    /// The player has closed it early, or there was none.
+    public void ShowAdvertError(AdActionResultType result, Action? success = null)
+    {
+        var (title, description) = result == AdActionResultType.Skip ? ("AdvertClosedTitle", "AdvertClosedDescription") : ("Error_Show_Ad_Tittile", "Error_Show_Ad_Description");
+        ShowError(localizationProvider.Get(title, []), localizationProvider.Get(description, []), success);
+    }
 
     /// The store's own message is not for players.
     public void ShowPaymentError(string errorMessage, Action? success) =>

@@ -64,7 +64,7 @@ public sealed class UiViewLotteryPresenter(
                     return;
                 }
                 isLocked = false;
-                popupWindowController.ShowAdvertError();
+                popupWindowController.ShowAdvertError(result);
             });
     }
 

@@ -63,7 +63,7 @@ public sealed class UiViewsIngameResultEventPresenter(
             else
             {
                 isAdAsked = false;
-                popupWindowController.ShowAdvertError();
+                popupWindowController.ShowAdvertError(result);
             }
         });
     }

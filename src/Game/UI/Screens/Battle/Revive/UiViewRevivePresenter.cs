@@ -180,7 +180,7 @@ public sealed class UiViewRevivePresenter(
                 Revive(ReviveSource.RewardedAd);
             }
             else
-                popupWindowController.ShowAdvertError(Decline);
+                popupWindowController.ShowAdvertError(result, Decline);
         });
     }
 

@@ -87,7 +87,7 @@ sealed class TicketSale(
         isAdAsked = false;
         if (result != AdActionResultType.Success)
         {
-            popupWindowController.ShowAdvertError();
+            popupWindowController.ShowAdvertError(result);
             UpdateAvailability();
             return;
         }

@@ -26,7 +26,7 @@ public sealed class ChestForAdvert(
         if (result == AdActionResultType.Success)
             SkipChestTime(guid);
         else
-            popupWindowController.ShowAdvertError();
+            popupWindowController.ShowAdvertError(result);
         complete();
     });
 

@@ -66,7 +66,7 @@ public sealed class UiViewChestInfoPresenter(
             else
             {
                 isAdAsked = false;
-                popupWindowController.ShowAdvertError();
+                popupWindowController.ShowAdvertError(result);
             }
         });
     }

@@ -122,7 +122,7 @@ sealed class ShopDeals(
         if (dailyDealsService.HasFreeChest())
             GiveDailyDealAdChestReward();
         else if (dailyDealsService.HasRewardsChest())
-            Ask(answer => adManager.ShowAd(AdModule.RewardedVideo, ChestPlacement, result => answer(result == AdActionResultType.Success)), GiveDailyDealAdChestReward);
+            Ask(answer => adManager.ShowAd(AdModule.RewardedVideo, ChestPlacement, answer), GiveDailyDealAdChestReward);
     }
 
     void GiveDailyDealAdChestReward()
@@ -145,18 +145,18 @@ sealed class ShopDeals(
     }
 
     /// One advert at a time.
-    void Ask(Action<Action<bool>> showAdvert, Action give)
+    void Ask(Action<Action<AdActionResultType>> showAdvert, Action give)
     {
         if (isAdAsked)
             return;
         isAdAsked = true;
-        showAdvert(isWatched =>
+        showAdvert(result =>
         {
             isAdAsked = false;
-            if (isWatched)
+            if (result == AdActionResultType.Success)
                 give();
             else
-                popupWindowController.ShowAdvertError();
+                popupWindowController.ShowAdvertError(result);
         });
     }
 }

@@ -65,7 +65,7 @@ public sealed class AdBeforeLevelPanel : Component
     {
         if (result != AdActionResultType.Success)
         {
-            popupWindowController.ShowAdvertError();
+            popupWindowController.ShowAdvertError(result);
             return;
         }
         (player.DataVo.LastTimeAdBeforeLevelWatched, player.DataVo.IsAdBeforeLevelActivated) = (Clock.Now, true);
