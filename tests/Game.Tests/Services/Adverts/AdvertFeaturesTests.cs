@@ -64,6 +64,8 @@ public class AdvertFeaturesTests : WholeGameTest
         GameLoop.Advance(1);
         Press(Shown<UiViewAdOfferConfirmWatch>().WatchButton);
         CloseAdvert(after: 1);
+        // It is no fault of the connection.
+        Assert.Equal("Nothing this time", Shown<UIViewPopupError>().TextCaption.Text);
         Press(Shown<UIViewPopupError>().ButtonOk);
         Assert.Equal((0, gems), (completed, Player.CurrencyHard.Value));
 
