@@ -10,6 +10,8 @@ namespace Brakkel.UI;
 /// Shows popups on a canvas of their own, which is switched off while there are none. Each takes one answer.
 public sealed class PopupWindowController : IPopupWindowController
 {
+    const string ErrorTitle = "Error_Show_Ad_Tittile", ErrorDescription = "Error_Show_Ad_Description";
+
     readonly SignalBus _signalBus;
     readonly Canvas _canvas;
     readonly AsyncProcessor _asyncProcessor;
@@ -166,7 +168,7 @@ public sealed class PopupWindowController : IPopupWindowController
     /// The player has closed it early, or there was none.
     public void ShowAdvertError(AdActionResultType result, Action? success = null)
     {
-        var (title, description) = result == AdActionResultType.Skip ? ("AdvertClosedTitle", "AdvertClosedDescription") : ("Error_Show_Ad_Tittile", "Error_Show_Ad_Description");
+        var (title, description) = result == AdActionResultType.Skip ? ("AdvertClosedTitle", "AdvertClosedDescription") : (ErrorTitle, ErrorDescription);
         ShowError(localizationProvider.Get(title, []), localizationProvider.Get(description, []), success);
     }
 
