@@ -46,15 +46,19 @@ sealed class BattleRequest(
             battleCancelledCallback?.Invoke();
             return;
         }
-        if (IsCampaignCompleted)
-            hub.LevelService.PrepareEndlessBattle();
-        int recommended = FindNextLocation().RecommendedGroupPower;
-        if (showUpgradeHeroesIfNecessary && heroGroupPowerService.SelectMissionDangerType(recommended) == MissionDangerType.Danger)
-            popupWindowController.ShowPopupsUpgradeHero(heroGroupPowerService.GetGroupPower(), recommended, Confirm, GoToUpgrade, null);
-        else if (chestDataService.CanAddChest())
-            Confirm();
+        var next = FindNextLocation();
+        if (showUpgradeHeroesIfNecessary && heroGroupPowerService.SelectMissionDangerType(next.RecommendedGroupPower) == MissionDangerType.Danger)
+            popupWindowController.ShowPopupsUpgradeHero(heroGroupPowerService.GetGroupPower(), next.RecommendedGroupPower, AskAboutChest, GoToUpgrade, null);
         else
-            popupWindowController.ShowPopupsConfirm(localizationProvider.Get("PopUpInfoCaption"), localizationProvider.Get("PopUpChestSlotsIsFullDescription"), Confirm, battleCancelledCallback);
+            AskAboutChest();
+
+        void AskAboutChest()
+        {
+            if (chestDataService.CanAddChest() || next.GetRewardsChestsWin().Count == 0)
+                Confirm();
+            else
+                popupWindowController.ShowPopupsConfirm(localizationProvider.Get("PopUpInfoCaption"), localizationProvider.Get("PopUpChestSlotsIsFullDescription"), Confirm, battleCancelledCallback);
+        }
 
         void Confirm() => AbstractMainMenuPage.AfterAdvert(StartAdvert, () =>
         {
@@ -90,7 +94,14 @@ sealed class BattleRequest(
         hub.EventsService.GuiEvents.PressBattleButton();
         Tweens.After(CrashDelay, page.CrashBattleButton, realTime: true);
         // The page closes with the menu.
-        battleStart.GoOnAfter(StartDelay, () =>
-            battleStart.Enter(IsCampaignCompleted ? CurrentLevelData.CreateLocation(player.RequestedLocation!, 0, 0, player.RequesterTheme!) : null));
+        battleStart.GoOnAfter(StartDelay, () => battleStart.Enter(IsCampaignCompleted ? TakeEndlessBattle() : null));
+    }
+
+    /// The one that the map has shown; from now on it shows the next.
+    CurrentLevelData TakeEndlessBattle()
+    {
+        var level = CurrentLevelData.CreateLocation(FindNextLocation(), 0, 0, player.RequesterTheme!);
+        hub.LevelService.PrepareEndlessBattle();
+        return level;
     }
 }

@@ -3,7 +3,7 @@ using Brakkel.Engine;
 namespace Brakkel.UI;
 
 /// Points at the battle button when the player does nothing for a while.
-sealed class MapHand(HandIndicatorController handIndicatorController, UiViewsMainMenuLocations view, float delay)
+sealed class MapHand(HandIndicatorController handIndicatorController, UiViewsMainMenuLocations view, float delay, Func<bool> isMapFree)
 {
     Tween? handShowTween;
 
@@ -21,7 +21,13 @@ sealed class MapHand(HandIndicatorController handIndicatorController, UiViewsMai
     public void RestartTimer()
     {
         handShowTween?.Kill();
-        handShowTween = Tweens.After(delay, PointAtBattle, realTime: true).TiedTo(view);
+        handShowTween = Tweens.After(delay, () =>
+        {
+            if (isMapFree())
+                PointAtBattle();
+            else
+                RestartTimer();
+        }, realTime: true).TiedTo(view);
     }
 
     public void HearTouch()

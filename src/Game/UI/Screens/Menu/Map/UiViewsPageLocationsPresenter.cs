@@ -56,7 +56,7 @@ public sealed class UiViewsPageLocationsPresenter(
         battleRequest = scene.Create<BattleRequest>(this);
         markers = scene.Create<MapMarkers>(View.Locations);
         scrolling = new(View, markers.GetCurrentViewMarkerMissionItem, uiSettings.AutoScrollTime);
-        hand = new(hub.AssetServices.Ui.InstantiateHandIndicator(view.Transform)!, View, DataHub.Instance.GameTimings.DelayShowHandIndicator);
+        hand = new(hub.AssetServices.Ui.InstantiateHandIndicator(view.Transform)!, View, DataHub.Instance.GameTimings.DelayShowHandIndicator, () => IsMapFree);
         hand.Rest();
         chestSlots = scene.Create<MapChestSlots>(View);
         quests = scene.Create<MapQuests>(View, (Action)PointAtChest);
