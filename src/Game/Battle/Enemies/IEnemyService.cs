@@ -10,6 +10,8 @@ public interface IEnemyService
 {
     /// All waves have come, and nobody who must die is left.
     bool AreAllEnemiesKilled { get; }
+    /// Nobody has come yet, or nobody will come any more.
+    bool IsFieldEmpty { get; }
 
     void Initialize();
     void Dispose();

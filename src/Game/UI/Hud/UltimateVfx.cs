@@ -13,11 +13,16 @@ public sealed class UltimateVfx : Component
 
     protected override void WhenCreated() => eventsService = ServicesHub.Instance.EventsService;
 
-    protected override void WhenStarted() => eventsService.CharacterUltimateEvents.UltimateProgressChanged.Subscribe(info =>
+    protected override void WhenStarted()
     {
-        if (info.Progress >= info.MaxProgress)
-            vfx.Play();
-        else
-            vfx.Stop();
-    }).AddTo(this);
+        eventsService.CharacterUltimateEvents.UltimateProgressChanged.Subscribe(info =>
+        {
+            if (info.Progress >= info.MaxProgress)
+                vfx.Play();
+            else
+                vfx.Stop();
+        }).AddTo(this);
+        // With an empty bar.
+        eventsService.LevelEvents.LevelStarted.Subscribe(_ => vfx.Stop()).AddTo(this);
+    }
 }

@@ -78,6 +78,14 @@ public class ManaTests : GameTest
         Assert.Equal(4, mana.Progress);
     }
 
+    [Fact]
+    public void When_only_the_way_out_is_left_there_is_no_more_choice()
+    {
+        BattleStage.Hub.EventsService.LevelEvents.FinishLastRoom();
+        Collect(10);
+        Assert.Equal((10, 0), (mana.Progress, filled));
+    }
+
     /// And a squad that is revived gets its choice.
     [Fact]
     public void A_bar_that_fills_when_the_level_is_over_offers_nothing()

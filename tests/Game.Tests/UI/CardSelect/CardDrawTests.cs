@@ -70,7 +70,7 @@ public class CardDrawTests : EffectsTest
     public void SpellsHaveTheirPlaces(string owned, bool showsHero, int maxSquads, bool areEnemiesDead, string expected)
     {
         rules = Filled<HeroesGroupData>($$"""{ "showHeroCardInSpellsPopup": {{(showsHero ? "true" : "false")}}, "maxHeroesCardsInSpells": {{maxSquads}}, "dontCountDeadSquads": true }""");
-        enemies.AreAllEnemiesKilled.Returns(areEnemiesDead);
+        enemies.IsFieldEmpty.Returns(areEnemiesDead);
         Own(owned.Split(' ', StringSplitOptions.RemoveEmptyEntries));
         AssertCards(expected, Draw(CardPopupType.Spells));
     }

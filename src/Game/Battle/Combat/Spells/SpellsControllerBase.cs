@@ -26,6 +26,8 @@ public class SpellsControllerBase
     int uses;
     /// The full bar has been announced.
     bool filled;
+    /// Only the way out is left: whatever fills the bar now buys nothing.
+    bool isLastRoomFree;
     float maxProgress = 1;
     int manaChangesPauseRequestCounter;
     /// Some mana has found no room, and tries again in each frame.
@@ -46,6 +48,7 @@ public class SpellsControllerBase
             case ManaProgressType.EveryUse: levels.LevelStarted.Subscribe(_ => StartLevel()).AddTo(disposables); break;
             case ManaProgressType.EveryLevel: levels.RoomChanged.Subscribe(_ => UpdateMaxFromLevel()).AddTo(disposables); break;
         }
+        levels.LastRoomFinished.Subscribe(_ => isLastRoomFree = true).AddTo(disposables);
         eventsService.CharacterEvents.CharacterHPRestore.Subscribe(_ => GoOn()).AddTo(disposables);
         levels.OnManaChangesPaused.Subscribe(_ => manaChangesPauseRequestCounter++).AddTo(disposables);
         levels.OnManaChangesUnpaused.Subscribe(_ =>
@@ -92,7 +95,7 @@ public class SpellsControllerBase
         EnqueueProgressChange(target - Progress);
         if (Progress < maxProgress)
             filled = false;
-        else if (!filled && !ServicesHub.Instance.LevelService.IsLevelOver)
+        else if (!filled && !isLastRoomFree && !ServicesHub.Instance.LevelService.IsLevelOver)
             Fill();
     }
 

@@ -7,11 +7,13 @@ namespace Brakkel.Battle.Levels;
 public sealed class SmartSpawner : IDisposable
 {
     readonly List<SpawnerWavesQueue> wavesQueues = [];
-    bool hasStarted;
     int? wantedWave;
 
+    /// In this room. Until then it waits for the player's first move.
+    public bool HasStarted { get; private set; }
+
     /// Every queue has begun its last wave. A room without waves waits for nobody.
-    public bool AllMobsSpawned => hasStarted && wavesQueues.TrueForAll(static q => q.AllMobsSpawned);
+    public bool AllMobsSpawned => HasStarted && wavesQueues.TrueForAll(static q => q.AllMobsSpawned);
 
     public void StartSpawn(int roomIndex)
     {
@@ -25,7 +27,7 @@ public sealed class SmartSpawner : IDisposable
                 wavesQueues.Add(new(waves));
                 wavesQueues[^1].Start();
             }
-        hasStarted = true;
+        HasStarted = true;
         if (wantedWave is { } wave)
             wavesQueues.ForEach(q => q.Spawn(wave));
         wantedWave = null;
@@ -34,7 +36,7 @@ public sealed class SmartSpawner : IDisposable
     /// A wave may be asked for while the room still waits for the player's first move: then it comes with the others.
     public void Request(int wave)
     {
-        if (!hasStarted)
+        if (!HasStarted)
             wantedWave = wave;
     }
 
@@ -54,7 +56,7 @@ public sealed class SmartSpawner : IDisposable
 
     public void Dispose()
     {
-        (hasStarted, wantedWave) = (false, null);
+        (HasStarted, wantedWave) = (false, null);
         foreach (var queue in wavesQueues)
             queue.Dispose();
         wavesQueues.Clear();

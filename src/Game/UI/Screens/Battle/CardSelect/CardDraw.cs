@@ -68,7 +68,7 @@ public sealed class CardDraw(SquadBuffService squadBuffService, IHeroesGroupServ
     OrderedDictionary<uint, ICard> GetSpellsCards(int countCards)
     {
         var drawn = new OrderedDictionary<uint, ICard>();
-        if (enemies.AreAllEnemiesKilled)
+        if (enemies.IsFieldEmpty)
             ShowSpellsWithNoEnemiesOnField(drawn, countCards);
         else
             ShowDefaultSpellsSelection(drawn, countCards);
