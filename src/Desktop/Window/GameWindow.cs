@@ -83,6 +83,8 @@ public sealed class GameWindow : IDisposable
                 isNew = !Keep();
                 last = Stopwatch.GetTimestamp();
             }
+            else if (Atlas.IsAwaited && !AskForArt())
+                last = Stopwatch.GetTimestamp();
             else
                 Draw();
         }
@@ -138,6 +140,19 @@ public sealed class GameWindow : IDisposable
         }
         GameLoop.Finish();
         return isMade;
+    }
+
+    /// The last picture stays, too, until the next can be drawn whole. True when it can.
+    bool AskForArt()
+    {
+        picture.Gather();
+        Atlas.IsAwaited = Atlas.IsDrawing;
+        if (!Atlas.IsAwaited)
+            return true;
+        Thread.Sleep(TimeSpan.FromSeconds(PictureStep));
+        Raylib.PollInputEvents();
+        GameLoop.Finish();
+        return false;
     }
 
     /// Draws what is there now, complete, before time passes.

@@ -96,6 +96,9 @@ public static class Atlas
     /// Pictures that have been asked for are still missing.
     public static bool IsDrawing => worker is { IsBusy: true };
 
+    /// Set by whoever opens a whole page: the window keeps its last picture until all of the new one's are there.
+    public static bool IsAwaited { get; set; }
+
     /// Waits until all pictures that have been asked for are drawn; the next frame shows them. For pictures of the program.
     public static void Complete()
     {
@@ -144,7 +147,7 @@ public static class Atlas
         Free(pages);
         Free(former);
         SharedPlain = (Plain, new(0.5f));
-        (window, scale, settled) = (default, 0, 0);
+        (window, scale, settled, IsAwaited) = (default, 0, 0, false);
         Round++;
     }
 }

@@ -120,6 +120,7 @@ public sealed class UiViewMainMenuPagePresenter(
         currentMainMenuPagePresenter = viewToPresenters.GetValueOrDefault(type) ?? viewToPresenters[MainMenuPageType.FakeScreen];
         currentMainMenuPagePresenter.Select();
         currentMainMenuPage = type;
+        Atlas.IsAwaited = true;
         _signalBus.Fire(new SignalPageShowed(type));
     }
 
