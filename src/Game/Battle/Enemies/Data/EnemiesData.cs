@@ -38,6 +38,9 @@ public class EnemiesData : TableBasedDataAsset
         return enemiesInfosCache[id] = Assets.Load<EnemyInfo>(path);
     }
 
+    /// For ids that a level's file names: the content check has told of those that nobody has.
+    public EnemyInfo? FindEnemyInfo(string id) => infoPathsByIdes.ContainsKey(id) ? GetEnemyInfo(id) : null;
+
     public string GetInfoPath(string id) => infoPathsByIdes[id];
 
     public List<string> GetMobsIdsByFaction(string faction) => [.. Ids.Where(id => GetEnemyInfo(id)?.Faction == faction)];
