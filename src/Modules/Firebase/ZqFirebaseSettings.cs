@@ -10,6 +10,6 @@ public class ZqFirebaseSettings : ScriptableSingleton<ZqFirebaseSettings>
 
     public long CacheExpiration => cacheExpiration;
     public DefaultValueStruct[] DefaultValues => defaultValues;
-    /// Milliseconds.
+    /// In milliseconds.
     public int FirebaseIdFetchRetryDelay => firebaseIdFetchRetryDelay;
 }

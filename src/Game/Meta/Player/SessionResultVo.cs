@@ -3,6 +3,6 @@ namespace Brakkel.Meta;
 public class SessionResultVo
 {
     public PlayerLevelCompletedType LevelCompletedType;
-    /// Local time.
+    /// In local time.
     public DateTime SessionEndTime;
 }

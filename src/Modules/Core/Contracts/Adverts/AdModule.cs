@@ -1,5 +1,5 @@
 namespace Modules.General.Abstraction;
 
-/// The forms that an advert comes in.
+/// The types of adverts.
 [Flags]
 public enum AdModule { None, RewardedVideo, Interstitial, Banner = 4 }

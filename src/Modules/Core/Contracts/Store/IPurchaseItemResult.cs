@@ -1,6 +1,6 @@
 namespace Modules.General.Abstraction;
 
-/// How a purchase has ended.
+/// The result of a purchase.
 public interface IPurchaseItemResult
 {
     bool IsSucceeded { get; }
