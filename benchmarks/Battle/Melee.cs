@@ -2,7 +2,6 @@ using System.Numerics;
 using Brakkel.Battle.Characters;
 using Brakkel.Composition;
 using Brakkel.Engine;
-using Brakkel.Helpers;
 using Brakkel.Tests;
 
 namespace Brakkel.Benchmarks;

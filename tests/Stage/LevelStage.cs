@@ -4,7 +4,6 @@ using Brakkel.Battle.Levels;
 using Brakkel.Composition;
 using Brakkel.Core;
 using Brakkel.Engine;
-using Brakkel.Helpers;
 using Brakkel.Meta;
 using Brakkel.UI;
 using Modules.Injection;
@@ -26,7 +25,7 @@ public static class LevelStage
         Signals.DeclareSceneSignals(scene.Signals);
         hub.SetupCurrentSceneDiContainer(scene);
         SceneObjectPool.InitWithParent(new SceneObject("Pool").Transform);
-        Brakkel.Composition.MainScene.AddWorld();
+        MainScene.AddWorld();
         BattleListeners.ListenInBattle(hub);
         hub.EnemyService.Initialize();
         GameLoop.Frame();

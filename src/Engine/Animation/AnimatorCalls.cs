@@ -19,8 +19,6 @@ public static class AnimatorCalls
 
     public static float GetFloat(this Animator? from, int id) => from.Exists() ? from.Get(id) : 0;
     public static float GetFloat(this Animator? from, string name) => from.GetFloat(Animator.Id(name));
-    public static int GetInteger(this Animator? from, int id) => Numbers.Round(from.GetFloat(id));
-    public static int GetInteger(this Animator? from, string name) => from.GetInteger(Animator.Id(name));
     public static bool GetBool(this Animator? from, int id) => from.GetFloat(id) != 0;
     public static bool GetBool(this Animator? from, string name) => from.GetBool(Animator.Id(name));
 

@@ -26,12 +26,4 @@ public static class Follow
         velocity = Vector3.Zero;
         return target;
     }
-
-    public static float Damped(float current, float target, ref float velocity, float smoothTime, float maxSpeed, float seconds)
-    {
-        var speed = new Vector3(velocity, 0, 0);
-        float next = Damped(new Vector3(current, 0, 0), new(target, 0, 0), ref speed, smoothTime, maxSpeed, seconds).X;
-        velocity = speed.X;
-        return next;
-    }
 }

@@ -54,7 +54,6 @@ public sealed class Routine
         {
             { GameSeconds: > 0 } => Clock.Time + next.GameSeconds,
             { RealSeconds: > 0 } => Clock.RealTime + next.RealSeconds,
-            { FrameCount: > 0 } => Clock.Frame + next.FrameCount,
             _ => 0,
         };
     }
@@ -65,7 +64,6 @@ public sealed class Routine
         { IsOver: { } isOver } => isOver(),
         { GameSeconds: > 0 } => Clock.Time >= due,
         { RealSeconds: > 0 } => Clock.RealTime >= due,
-        { FrameCount: > 0 } => Clock.Frame >= due,
         _ => true,
     };
 }

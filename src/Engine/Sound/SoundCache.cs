@@ -40,7 +40,7 @@ static class SoundCache
             }
             return takes;
         }
-        catch (IOException)
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
             return null;
         }

@@ -47,13 +47,6 @@ public static class Tweens
         return killed;
     }
 
-    public static void KillAll(bool complete = false)
-    {
-        for (int i = 0, count = running.Count; i < count; i++)
-            if (running[i].Sequence is null)
-                running[i].Kill(complete);
-    }
-
     public static void Pause(object targetOrId) => SetPaused(targetOrId, true);
     public static void Resume(object targetOrId) => SetPaused(targetOrId, false);
 

@@ -51,8 +51,6 @@ public sealed class WebRequest(string url, string method = "GET") : IDisposable
 
     public void Send() => Task.Run(Run);
 
-    public void Abort() => cancel.Cancel();
-
     async Task Run()
     {
         try

@@ -6,7 +6,6 @@ using Brakkel.Core;
 using Brakkel.Device;
 using Brakkel.Engine;
 using Brakkel.Events;
-using Brakkel.Helpers;
 using R3;
 
 namespace Brakkel.Battle.Loot;

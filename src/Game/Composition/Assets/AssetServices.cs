@@ -1,6 +1,5 @@
 using Brakkel.Battle.Combat;
 using Brakkel.Events;
-using Brakkel.Helpers;
 using R3;
 
 namespace Brakkel.Composition;

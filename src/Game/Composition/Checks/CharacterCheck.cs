@@ -1,7 +1,6 @@
 using Brakkel.Battle.Characters;
 using Brakkel.Battle.Effects;
 using Brakkel.Engine;
-using Brakkel.Helpers;
 using Brakkel.Meta;
 
 namespace Brakkel.Composition;

@@ -1,5 +1,4 @@
 using Brakkel.Engine;
-using Data.Pool;
 
 namespace Brakkel.Composition;
 

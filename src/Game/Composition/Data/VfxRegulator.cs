@@ -1,6 +1,5 @@
 using System.Numerics;
 using Brakkel.Engine;
-using Brakkel.Helpers;
 
 namespace Brakkel.Composition;
 

@@ -1,7 +1,6 @@
 using System.Numerics;
 using Brakkel.Engine;
 using Brakkel.Events;
-using Brakkel.Helpers;
 using Brakkel.UI;
 
 namespace Brakkel.Composition;

@@ -1,7 +1,6 @@
 using System.Numerics;
 using Brakkel.Core;
 using Brakkel.Engine;
-using Brakkel.Helpers;
 
 namespace Brakkel.Composition;
 

@@ -1,7 +1,6 @@
-using Brakkel.Composition;
 using Brakkel.Engine;
 
-namespace Data.Pool;
+namespace Brakkel.Composition;
 
 public interface IPoolItem
 {

@@ -1,6 +1,7 @@
 using Brakkel.Battle.Characters;
 using Brakkel.Battle.Combat;
 using Brakkel.Battle.Enemies;
+using Brakkel.Composition;
 using Brakkel.Engine;
 using Brakkel.Events;
 using R3;
@@ -67,7 +68,7 @@ public class BeamTests : GameTest
         else if (by == "death")
             Events.DieCharacter(king);
         else
-            Helpers.SceneObjectPool.DeactivateActivePools();
+            SceneObjectPool.DeactivateActivePools();
         Assert.Equal((false, 1), (IsOn("Aim"), finished));
         WindUp();
         GameLoop.Advance(0.2);

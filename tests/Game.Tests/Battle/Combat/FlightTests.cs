@@ -2,7 +2,6 @@ using System.Numerics;
 using Brakkel.Battle.Combat;
 using Brakkel.Composition;
 using Brakkel.Engine;
-using Brakkel.Helpers;
 using R3;
 
 namespace Brakkel.Tests.Battle.Combat;

@@ -5,7 +5,6 @@ using Brakkel.Composition;
 using Brakkel.Core;
 using Brakkel.Engine;
 using Brakkel.Events;
-using Brakkel.Helpers;
 
 namespace Brakkel.Battle.Combat;
 

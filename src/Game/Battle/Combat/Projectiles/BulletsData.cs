@@ -1,6 +1,6 @@
 using System.Numerics;
+using Brakkel.Composition;
 using Brakkel.Engine;
-using Data.Pool;
 
 namespace Brakkel.Battle.Combat;
 
