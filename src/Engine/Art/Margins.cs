@@ -1,4 +1,4 @@
 namespace Brakkel.Engine;
 
-/// Distances from the four edges of a picture, in layout units.
+/// <summary>Distances from the four edges of a picture, in layout units.</summary>
 public readonly record struct Margins(float Left, float Top, float Right, float Bottom);

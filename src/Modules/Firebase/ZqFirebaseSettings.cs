@@ -10,6 +10,6 @@ public class ZqFirebaseSettings : ScriptableSingleton<ZqFirebaseSettings>
 
     public long CacheExpiration => cacheExpiration;
     public DefaultValueStruct[] DefaultValues => defaultValues;
-    /// In milliseconds.
+    /// <summary>In milliseconds.</summary>
     public int FirebaseIdFetchRetryDelay => firebaseIdFetchRetryDelay;
 }

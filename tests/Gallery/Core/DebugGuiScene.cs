@@ -4,7 +4,7 @@ using Brakkel.Engine;
 
 namespace Brakkel.Gallery;
 
-/// The developers' controls, which only debug builds have; a right click hides and shows them.
+/// <summary>The developers' controls, which only debug builds have; a right click hides and shows them.</summary>
 sealed class DebugGuiScene : GalleryScene
 {
     public override string Name => "Interface: developers' controls";

@@ -3,7 +3,7 @@ using Brakkel.Engine;
 
 namespace Brakkel.Gallery;
 
-/// The sun goes around the squad while a lantern wanders through it.
+/// <summary>The sun goes around the squad while a lantern wanders through it.</summary>
 sealed class LightScene : GalleryScene
 {
     public override string Name => "Drawing: light and shadow";

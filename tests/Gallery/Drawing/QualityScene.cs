@@ -2,7 +2,7 @@ using Brakkel.Engine;
 
 namespace Brakkel.Gallery;
 
-/// The same room as machines of different strength draw it, two seconds each.
+/// <summary>The same room as machines of different strength draw it, two seconds each.</summary>
 sealed class QualityScene : GalleryScene
 {
     static readonly (string Name, Action Choose)[] levels =

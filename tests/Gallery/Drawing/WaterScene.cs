@@ -3,7 +3,7 @@ using Brakkel.Engine;
 
 namespace Brakkel.Gallery;
 
-/// Foam, shallows, waves and the shade of planks; the camera drifts from shore to shore.
+/// <summary>Foam, shallows, waves and the shade of planks; the camera drifts from shore to shore.</summary>
 sealed class WaterScene : GalleryScene
 {
     public override string Name => "Drawing: water";

@@ -7,7 +7,7 @@ using Modules.Injection;
 
 namespace Brakkel.Gallery;
 
-/// The menu's map with the game's own window and popup services around it.
+/// <summary>The menu's map with the game's own window and popup services around it.</summary>
 sealed class ScreenStand : Component
 {
     readonly DiContainer container = new();

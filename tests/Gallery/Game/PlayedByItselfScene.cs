@@ -4,7 +4,7 @@ using R3;
 
 namespace Brakkel.Gallery;
 
-/// The whole game, from the loading screen over the map into battle after battle.
+/// <summary>The whole game, from the loading screen over the map into battle after battle.</summary>
 sealed class PlayedByItselfScene : GalleryScene
 {
     public override string Name => "Game: played by itself";

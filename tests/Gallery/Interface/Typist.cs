@@ -2,7 +2,7 @@ using Brakkel.Engine;
 
 namespace Brakkel.Gallery;
 
-/// Writes the words of its label again and again, letter by letter.
+/// <summary>Writes the words of its label again and again, letter by letter.</summary>
 sealed class Typist : Component
 {
     const float Pace = 30, Rest = 3;

@@ -3,7 +3,7 @@ using Brakkel.Engine;
 
 namespace Brakkel.Gallery;
 
-/// A wave of enemies is swept off its feet, one after another.
+/// <summary>A wave of enemies is swept off its feet, one after another.</summary>
 sealed class RagdollScene : GalleryScene
 {
     public override string Name => "Physics: limp figures";

@@ -3,7 +3,7 @@ using Brakkel.Engine;
 
 namespace Brakkel.Gallery;
 
-/// Crates and balls pour onto the lawn; a kinematic beam sweeps them about.
+/// <summary>Crates and balls pour onto the lawn; a kinematic beam sweeps them about.</summary>
 sealed class TumbleScene : GalleryScene
 {
     static readonly string[] colors = ["#d93a3f", "#f2b632", "#3469d8", "#4fae4a", "#a9693f", "#cfcad0"];

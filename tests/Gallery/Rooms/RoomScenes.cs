@@ -3,7 +3,7 @@ using Brakkel.Engine;
 
 namespace Brakkel.Gallery;
 
-/// A real room of a theme, with a squad at its entrance and enemies ahead.
+/// <summary>A real room of a theme, with a squad at its entrance and enemies ahead.</summary>
 abstract class RoomScene(string theme, string map, params string[] enemies) : GalleryScene
 {
     static readonly string[] squad = ["warrior", "witch", "archer", "ice-wizard", "frost-fox", "hammer", "treant", "wizard"];

@@ -3,7 +3,7 @@ using Modules.General.Abstraction;
 
 namespace Brakkel.Gallery;
 
-/// Something that a store sells for dollars.
+/// <summary>Something that a store sells for dollars.</summary>
 sealed record Product(float TierPrice) : IStoreItem
 {
     public string Identifier => "product";

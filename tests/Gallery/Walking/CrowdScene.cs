@@ -3,7 +3,7 @@ using Brakkel.Engine;
 
 namespace Brakkel.Gallery;
 
-/// Forty figures cross a real room, around its blocks and each other.
+/// <summary>Forty figures cross a real room, around its blocks and each other.</summary>
 sealed class CrowdScene : GalleryScene
 {
     static readonly string[] figures = ["grunt", "slinger", "rattler", "skeleton-archer", "warrior", "witch", "archer", "frost-fox"];

@@ -1,8 +1,8 @@
 namespace Brakkel.Battle.Characters;
 
-/// A part of a character.
+/// <summary>A part of a character.</summary>
 public interface ICharacterComponent
 {
-    /// Called once, when the character is first shown.
+    /// <summary>Called once, when the character is first shown.</summary>
     void Enable();
 }

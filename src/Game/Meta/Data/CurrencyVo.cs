@@ -2,7 +2,7 @@ using Newtonsoft.Json;
 
 namespace Brakkel.Meta;
 
-/// An amount of one currency.
+/// <summary>An amount of one currency.</summary>
 public class CurrencyVo(ECurrencyType type, int amount)
 {
     [JsonProperty("currency_type")] public ECurrencyType Type = type;

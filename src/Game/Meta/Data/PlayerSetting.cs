@@ -2,7 +2,7 @@ using Brakkel.Engine;
 
 namespace Brakkel.Meta;
 
-/// What a new player starts with.
+/// <summary>What a new player starts with.</summary>
 public class PlayerSetting : DataAsset, IPlayerSetting
 {
     PlayerVo defaultPlayerData = new();

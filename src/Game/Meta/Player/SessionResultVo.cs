@@ -3,6 +3,6 @@ namespace Brakkel.Meta;
 public class SessionResultVo
 {
     public PlayerLevelCompletedType LevelCompletedType;
-    /// In local time.
+    /// <summary>In local time.</summary>
     public DateTime SessionEndTime;
 }

@@ -4,7 +4,7 @@ using Modules.Platform;
 
 namespace Modules.AbTests;
 
-/// Asks the server for the project's manifest.
+/// <summary>Asks the server for the project's manifest.</summary>
 public sealed class WebApiClient(string endpoint, string projectName, IEventLogger? eventLogger) : ApiClient(eventLogger)
 {
     const string TestUrlPrefix = "test";

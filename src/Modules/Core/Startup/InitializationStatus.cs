@@ -1,4 +1,4 @@
 namespace Brakkel.Core;
 
-/// How the start of a service ended.
+/// <summary>How the start of a service ended.</summary>
 public enum InitializationStatus { None, Success, Failed, Warning, Skipped }

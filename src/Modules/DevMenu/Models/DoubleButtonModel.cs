@@ -1,6 +1,6 @@
 namespace Modules.DevMenu;
 
-/// Two buttons side by side.
+/// <summary>Two buttons side by side.</summary>
 public class DoubleButtonModel : LabelledModel<DoubleButtonView>
 {
     public Action? onMainButtonClick, onSecondaryButtonClick;

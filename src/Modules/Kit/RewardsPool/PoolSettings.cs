@@ -2,7 +2,7 @@ using Brakkel.Engine;
 
 namespace Modules.Tarnlet.RewardsPool;
 
-/// How a gallery shows a pool.
+/// <summary>How a gallery shows a pool.</summary>
 public class PoolSettings
 {
     public int Order;

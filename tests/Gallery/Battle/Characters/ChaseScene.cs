@@ -5,7 +5,7 @@ using Brakkel.Tests;
 
 namespace Brakkel.Gallery;
 
-/// Some enemies hunt the squad around the rocks, others keep their distance from it. 
+/// <summary>Some enemies hunt the squad around the rocks, others keep their distance from it.</summary>
 sealed class ChaseScene : GalleryScene
 {
     public override string Name => "Characters: chase";

@@ -5,7 +5,7 @@ using Brakkel.Meta;
 
 namespace Brakkel.Tests;
 
-/// The battle's services, with a level that goes from room to room.
+/// <summary>The battle's services, with a level that goes from room to room.</summary>
 sealed class BattleHub
 {
     public readonly Player Player = new();

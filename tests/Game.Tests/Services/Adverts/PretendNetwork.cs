@@ -4,7 +4,7 @@ using Modules.General.Abstraction;
 
 namespace Brakkel.Tests.Adverts;
 
-/// A source of adverts that does what a test says.
+/// <summary>A source of adverts that does what a test says.</summary>
 sealed class PretendNetwork : IAdvertisingService
 {
     public readonly PretendInterstitial Interstitial;

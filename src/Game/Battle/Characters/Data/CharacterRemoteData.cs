@@ -2,7 +2,7 @@ using Brakkel.Composition;
 
 namespace Brakkel.Battle.Characters;
 
-/// A hero's row in the balance table.
+/// <summary>A hero's row in the balance table.</summary>
 public class CharacterRemoteData : DataAssetBaseData<string>
 {
     [TableValue("Hp"), AtLeast(1)] public int hp;

@@ -2,7 +2,7 @@ using Brakkel.Composition;
 
 namespace Brakkel.Battle.Characters;
 
-/// An enemy's row in the balance table.
+/// <summary>An enemy's row in the balance table.</summary>
 public class EnemyRemoteData : DataAssetBaseData<string>
 {
     [TableValue("Hp"), AtLeast(1)] public int hp;

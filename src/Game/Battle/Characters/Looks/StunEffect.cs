@@ -2,7 +2,7 @@ using Brakkel.Engine;
 
 namespace Brakkel.Battle.Characters;
 
-/// The stars around the head of an enemy that can still be hit after its death.
+/// <summary>The stars around the head of an enemy that can still be hit after its death.</summary>
 public sealed class StunEffect : Component
 {
     public void Show() => SceneObject.IsActive = true;

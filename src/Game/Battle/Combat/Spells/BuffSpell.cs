@@ -3,7 +3,7 @@ using Brakkel.Composition;
 
 namespace Brakkel.Battle.Combat;
 
-/// Gives every hero a status effect.
+/// <summary>Gives every hero a status effect.</summary>
 public sealed class BuffSpell : SpellBase
 {
     IBuff? buff;

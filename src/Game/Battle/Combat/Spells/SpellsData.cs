@@ -3,7 +3,7 @@ using Brakkel.Meta;
 
 namespace Brakkel.Battle.Combat;
 
-/// All spells.
+/// <summary>All spells.</summary>
 public class SpellsData : TableBasedDataAsset
 {
     List<SpellBase> spellsList = [];

@@ -3,7 +3,7 @@ using Brakkel.Engine;
 
 namespace Brakkel.Battle.Combat;
 
-/// A bomb that a hero has laid.
+/// <summary>A bomb that a hero has laid.</summary>
 public sealed class BombView : Component, IDisposable
 {
     [Bound] string explodeVfxKey = "";

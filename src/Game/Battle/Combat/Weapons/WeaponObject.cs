@@ -2,5 +2,5 @@ using Brakkel.Engine;
 
 namespace Brakkel.Battle.Combat;
 
-/// Marks the part of a character that is thrown when it attacks.
+/// <summary>Marks the part of a character that is thrown when it attacks.</summary>
 public sealed class WeaponObject : Component;

@@ -2,7 +2,7 @@ using Brakkel.Battle.Characters;
 
 namespace Brakkel.Battle.Effects;
 
-/// The status effects on one character.
+/// <summary>The status effects on one character.</summary>
 public interface IBuffsHandler
 {
     void AddBuff(ICharacterManager? buffSender, IBuff buff, bool isReapply, int addedBuffCount);

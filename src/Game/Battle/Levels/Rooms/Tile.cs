@@ -2,7 +2,7 @@ using Newtonsoft.Json;
 
 namespace Brakkel.Battle.Levels;
 
-/// A block of a <see cref="MapData"/>.
+/// <summary>A block of a <see cref="MapData"/>.</summary>
 public class Tile
 {
     [JsonProperty("name")] public string? Name;

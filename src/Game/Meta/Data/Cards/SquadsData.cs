@@ -3,7 +3,7 @@ using Brakkel.Engine;
 
 namespace Brakkel.Meta;
 
-/// All hero cards.
+/// <summary>All hero cards.</summary>
 public class SquadsData : TableBasedDataAsset
 {
     public const string RarityKey = "Rarity";

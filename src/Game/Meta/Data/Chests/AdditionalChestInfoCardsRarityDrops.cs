@@ -4,6 +4,6 @@ public class AdditionalChestInfoCardsRarityDrops
 {
     public CardRarity Rarity;
     public int Count;
-    /// A value from 0 to 1.
+    /// <summary>A value from 0 to 1.</summary>
     public float Chance;
 }

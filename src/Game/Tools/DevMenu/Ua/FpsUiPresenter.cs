@@ -10,7 +10,7 @@ public class FpsUiPresenter : Component
 {
     [Inject] IFpsService fpsService = null!;
     [Bound] Label text = null!;
-    /// In seconds.
+    /// <summary>In seconds.</summary>
     int fpsTimeInterval = 1;
 
     protected override void WhenStarted() => Streams.Interval(fpsTimeInterval, realTime: true).Subscribe(_ => UpdateView()).AddTo(this);

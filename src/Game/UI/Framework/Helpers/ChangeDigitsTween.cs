@@ -3,7 +3,7 @@ using R3;
 
 namespace Brakkel.UI;
 
-/// Counts from one number towards another in equal steps, in real time.
+/// <summary>Counts from one number towards another in equal steps, in real time.</summary>
 public sealed class ChangeDigitsTween(int startValue, int finishValue, int periods, float periodTime, Action<int> callback)
 {
     IDisposable? disposable;

@@ -2,7 +2,7 @@ using Brakkel.Engine;
 
 namespace Brakkel.UI;
 
-/// A star for one level of a squad buff.
+/// <summary>A star for one level of a squad buff.</summary>
 public class UiViewProgressIndicator : UiView
 {
     static readonly int active = Animator.Id("active"), immediatelyActive = Animator.Id("immediatelyActive");

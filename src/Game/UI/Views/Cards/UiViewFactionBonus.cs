@@ -2,7 +2,7 @@ using Brakkel.Engine;
 
 namespace Brakkel.UI;
 
-/// The squad's extra damage against one faction of enemies.
+/// <summary>The squad's extra damage against one faction of enemies.</summary>
 public class UiViewFactionBonus : UiView
 {
     [Bound] public Image Icon = null!;

@@ -1,4 +1,4 @@
 namespace Modules.Adverts;
 
-/// How a device is held.
+/// <summary>How a device is held.</summary>
 public enum DeviceOrientation { Portrait, PortraitUpsideDown, LandscapeLeft, LandscapeRight }

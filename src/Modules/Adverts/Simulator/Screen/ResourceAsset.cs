@@ -2,7 +2,7 @@ using Brakkel.Engine;
 
 namespace Modules.Adverts;
 
-/// An asset that is loaded when it is first needed.
+/// <summary>An asset that is loaded when it is first needed.</summary>
 class ResourceAsset<T>(string path) where T : class
 {
     public T? Value => field ??= Assets.Load<T>(path);

@@ -1,5 +1,5 @@
 namespace Modules.General.Abstraction;
 
-/// The types of adverts.
+/// <summary>The types of adverts.</summary>
 [Flags]
 public enum AdModule { None, RewardedVideo, Interstitial, Banner = 4 }

@@ -1,6 +1,6 @@
 namespace Modules.General.Abstraction;
 
-/// A purchase that the store has confirmed.
+/// <summary>A purchase that the store has confirmed.</summary>
 public class PurchaseData(string productName, string currencyCode, string price, string transactionId, string receipt, string payload)
 {
     public string ProductName => productName;

@@ -1,6 +1,6 @@
 namespace Modules.General.Abstraction;
 
-/// The result of a purchase.
+/// <summary>The result of a purchase.</summary>
 public interface IPurchaseItemResult
 {
     bool IsSucceeded { get; }

@@ -2,7 +2,7 @@ using Brakkel.Engine;
 
 namespace Modules.Orvel.Pipeline;
 
-/// Runs pipelines one after another, in the order in which they were added, on the main thread.
+/// <summary>Runs pipelines one after another, in the order in which they were added, on the main thread.</summary>
 public sealed class PipelineExecutor : IPipelineExecutor<PipelineBase>
 {
     static PipelineExecutor? instance;

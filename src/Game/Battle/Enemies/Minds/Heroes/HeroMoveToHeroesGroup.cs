@@ -4,7 +4,7 @@ using Brakkel.Engine;
 
 namespace Brakkel.Battle.Enemies;
 
-/// Runs back to the hero's place in the squad.
+/// <summary>Runs back to the hero's place in the squad.</summary>
 public sealed class HeroMoveToHeroesGroup : HeroFrameAction
 {
     SharedCurve SpeedAttackCurve = null!;

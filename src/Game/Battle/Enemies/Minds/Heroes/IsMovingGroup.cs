@@ -3,7 +3,7 @@ using Brakkel.Engine;
 
 namespace Brakkel.Battle.Enemies;
 
-/// Fails while the player moves the squad.
+/// <summary>Fails while the player moves the squad.</summary>
 public sealed class IsMovingGroup : HeroConditional
 {
     protected override TreeStatus Tick() => FailsWhile(ServicesHub.Instance.HeroesGroupService.IsMovingGroup());

@@ -3,7 +3,7 @@ using Brakkel.Engine;
 
 namespace Brakkel.Battle.Enemies;
 
-/// Waits until a hero comes close.
+/// <summary>Waits until a hero comes close.</summary>
 public sealed class EnemyCheckHerosCollision : EnemyAction
 {
     bool shouldHideGraphic;

@@ -2,7 +2,7 @@ using Brakkel.Composition;
 
 namespace Brakkel.Battle.Enemies;
 
-/// Heals the squad.
+/// <summary>Heals the squad.</summary>
 public sealed class EnemyMedKit : EnemyAction
 {
     protected override void WhenStarted()

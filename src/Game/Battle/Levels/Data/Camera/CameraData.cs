@@ -2,7 +2,7 @@ using Brakkel.Engine;
 
 namespace Brakkel.Battle.Levels;
 
-/// How the camera follows the squad, and when it shakes.
+/// <summary>How the camera follows the squad, and when it shakes.</summary>
 public class CameraData : DataAsset
 {
     float maxFollowSpeed = 0.1f;

@@ -1,6 +1,6 @@
 namespace Brakkel.Battle.Levels;
 
-/// The templates of a theme's blocks.
+/// <summary>The templates of a theme's blocks.</summary>
 public class BlockyAssetsPaths
 {
     public Dictionary<string, string[]> blocks = [];

@@ -2,6 +2,6 @@ namespace Modules.Orvel.InteropServices.AndroidJni;
 
 public abstract class Int32CallbackWrapperBase(string javaInterface) : AndroidJavaProxy(javaInterface)
 {
-    /// Called by the device.
+    /// <summary>Called by the device.</summary>
     public abstract void onComplete(int value);
 }

@@ -4,6 +4,6 @@ public abstract class VoidCallbackWrapperBase(string javaInterface) : AndroidJav
 {
     protected VoidCallbackWrapperBase() : this("org.orvel.foundation.callbacks.EngineVoidCallback") { }
 
-    /// Called by the device.
+    /// <summary>Called by the device.</summary>
     public abstract void onComplete();
 }
