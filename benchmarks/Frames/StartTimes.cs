@@ -3,7 +3,7 @@ using Raylib_cs;
 
 namespace Brakkel.Benchmarks;
 
-/// <summary>Measures how long the built game takes from the start of its process to its first picture.</summary>
+/// <summary>Measures how long the built game takes to start, show its first picture and end, compared with an empty window.</summary>
 static class StartTimes
 {
     public const string EmptyWindow = "--empty-window";

@@ -6,7 +6,7 @@ using Jitter2.LinearMath;
 
 namespace Brakkel.Benchmarks;
 
-/// <summary>The same bodies in the bare physics package, with the package's own shapes.</summary>
+/// <summary>The bodies of <see cref="Fray"/> in the bare physics package, with the package's own shapes.</summary>
 sealed class BareFray : IFray
 {
     readonly World world = new() { SolveMode = SolveMode.Deterministic, SubstepCount = 2 };

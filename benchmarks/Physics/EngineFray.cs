@@ -3,7 +3,9 @@ using Brakkel.Engine;
 
 namespace Brakkel.Benchmarks;
 
-/// <summary>The same bodies as the game would have them: scene objects that listen to every collision, and trigger zones on the ground.</summary>
+/// <summary>
+/// The bodies of <see cref="Fray"/> as the game would have them: scene objects that listen to every collision, with trigger zones on the ground.
+/// </summary>
 sealed class EngineFray : IFray
 {
     readonly List<RigidBody> bodies = [];

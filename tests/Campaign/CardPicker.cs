@@ -7,7 +7,7 @@ using R3;
 
 namespace Brakkel.Campaign;
 
-/// <summary>Chooses cards in the player's place: first a deck, and then, without waiting, one of the cards that the game would offer.</summary>
+/// <summary>Picks cards in the player's place, from those that the game would offer, without opening the screen for it.</summary>
 sealed class CardPicker
 {
     const int Places = 3;

@@ -23,7 +23,7 @@ public static partial class ContentFiles
     /// <summary>The content folder. It lies in the program's folder when the game is installed, otherwise in one of the folders above.</summary>
     public static string Root { get; private set; } = FindRoot();
 
-    /// <summary>Reads all content from another folder from now on.</summary>
+    /// <summary>Reads content from another folder from now on. Figures, animations and effects that are already loaded stay.</summary>
     public static void Use(string root)
     {
         (Root, files) = (root, null);

@@ -20,7 +20,7 @@ public sealed class WorldPicture
     /// </summary>
     public bool IsReady => RoomPicture.IsReady;
 
-    /// <summary>Collects what all enabled visible components show. Called once a frame, after the last update.</summary>
+    /// <summary>Collects what all enabled visible components show. Called after the last update of a frame.</summary>
     public void Gather()
     {
         Meshes.Clear();

@@ -2,7 +2,10 @@ using System.Numerics;
 
 namespace Brakkel.Engine;
 
-/// <summary>Shakes the picture when something hits hard or explodes. The camera adds the offset to its own position in every frame.</summary>
+/// <summary>
+/// Calculates how the picture shakes when something hits hard or explodes.
+/// The camera must add <see cref="Offset"/> to its own position in every frame.
+/// </summary>
 public static class PictureShake
 {
     const float Seconds = 0.4f;

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Brakkel.Engine;
 
-/// <summary>Helpers for directions and positions. The whole game treats lengths below a hundred-thousandth as zero.</summary>
+/// <summary>Helpers for directions and positions. They treat lengths below a hundred-thousandth as zero.</summary>
 public static class Vectors
 {
     /// <summary>Returns the direction with a length of 1, or zero when it is shorter than a hundred-thousandth.</summary>

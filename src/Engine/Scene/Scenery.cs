@@ -57,7 +57,7 @@ public static class Scenery
     public static T Instantiate<T>(T template, Transform? parent = null, Action<SceneObject>? prepare = null) where T : Component =>
         Instantiate(template.SceneObject, parent, prepare).GetComponent<T>()!;
 
-    /// <summary>Brings an object into the scene that was created outside it. Its callbacks run from now on.</summary>
+    /// <summary>Brings an object that was created outside the scene into it. Its callbacks run from now on.</summary>
     public static void Place(SceneObject made, Transform? parent = null)
     {
         if (parent.Exists())

@@ -27,7 +27,7 @@ sealed class ScreenPart
     public void Report(ScreenFault fault) => fault.Report(user);
 
     public readonly ScreenLine Line;
-    /// <summary>The block, item or view that the line uses. For a whole item or view it is this one itself, for all other lines it is null.</summary>
+    /// <summary>The block, item or view that the line uses, or null. For the line that defines an item or view, it is that item or view.</summary>
     public readonly ScreenBlock? Block;
     public readonly List<ScreenPart> Children = [];
     /// <summary>The plain values for the fields of the line's classes.</summary>

@@ -58,7 +58,7 @@ static class Crowd
         Untangle(seconds);
     }
 
-    /// <summary>Gently pushes agents apart that overlap in spite of all avoidance.</summary>
+    /// <summary>Gently pushes apart agents that overlap in spite of all avoidance.</summary>
     static void Untangle(float seconds)
     {
         for (int i = 0; i < walking.Count; i++)

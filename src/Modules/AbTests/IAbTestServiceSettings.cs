@@ -2,7 +2,6 @@ using Modules.General.Abstraction;
 
 namespace Modules.AbTests;
 
-/// <summary>The settings of the A/B test service.</summary>
 public interface IAbTestServiceSettings
 {
     /// <summary>In seconds. When this is below 1, the service waits without a limit.</summary>

@@ -14,7 +14,7 @@ public sealed class InactivityTimer : SingletonComponent<InactivityTimer>
     /// </summary>
     float lastInvokeTime;
 
-    /// <summary>Raised about once per second of inactivity.</summary>
+    /// <summary>Raised about once per second of inactivity, but only when the inactivity time is longer than at the last event.</summary>
     public event Action? OnUpdateInactivityTimer;
 
     public float InactivityTime => inactivityTime;

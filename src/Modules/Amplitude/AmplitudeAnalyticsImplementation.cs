@@ -4,7 +4,7 @@ public sealed class AmplitudeAnalyticsImplementation(IAmplitudeSdk amplitude) : 
 {
     public void Initialize(AmplitudeSettings? settings) => amplitude.Initialize(settings?.ApiKey ?? "");
 
-    /// <summary>A refusal changes nothing in the library, which then uses its default server and doesn't track sessions.</summary>
+    /// <summary>Sets the server and tracks sessions if the player agrees. A refusal changes nothing, not even after an earlier consent.</summary>
     public void SetUserConsent(bool isConsentAvailable)
     {
         CustomDebug.Log($"[Amplitude] Requested set user consent to {isConsentAvailable}");

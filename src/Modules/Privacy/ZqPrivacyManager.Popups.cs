@@ -115,7 +115,7 @@ partial class ZqPrivacyManager
 
     void ClickedAcceptPopupButton(bool isAccepted) => TakeAnswer(isAccepted, wasAsked: true);
 
-    /// <summary>Stores the player's answer and sends it to the server. A refusal isn't sent if the player wasn't asked.</summary>
+    /// <summary>Stores the player's answer and sends it to the server. A refusal isn't sent if no dialog was shown.</summary>
     void TakeAnswer(bool isAccepted, bool wasAsked)
     {
         (WasPrivacyPopupsShown, IsUserConsentAvailable) = (true, isAccepted);

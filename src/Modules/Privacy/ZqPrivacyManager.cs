@@ -166,14 +166,14 @@ public sealed partial class ZqPrivacyManager : SingletonComponent<ZqPrivacyManag
         SetUserConsent(IsUserConsentAvailable);
     }
 
-    /// <summary>Called on any thread.</summary>
+    /// <summary>Can be called on any thread.</summary>
     void OnNetworkReachabilityStatusChanged(NetworkStatus status) => MainThread.Post(() =>
     {
         if (WasPrivacyPopupsShown && !WasIdfaSavedOnServer)
             SendAgreement();
     });
 
-    /// <summary>Called on any thread.</summary>
+    /// <summary>Can be called on any thread.</summary>
     void ZqFirebaseManager_OnInitialize() => MainThread.Post(() =>
     {
         isFirebaseAnalyticsInitialized = true;

@@ -43,7 +43,7 @@ sealed class Life(int seed, Habits habits)
     readonly Diary diary = new();
     Witness witness = null!;
     Random lots = null!;
-    /// <summary>When the game was last started, by the simulated calendar.</summary>
+    /// <summary>When the game was last started, by the simulated calendar. The time that the machine has slept since is added.</summary>
     DateTime start = birth;
     /// <summary>When the squad entered the current room, in game time, which stands still while the player makes a choice.</summary>
     double roomSince;

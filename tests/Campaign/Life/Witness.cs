@@ -17,7 +17,9 @@ sealed class Witness(Action<string> complain)
     /// <summary>The seconds within which every gain must have been shown.</summary>
     const double Patience = 120;
 
-    /// <summary>Currencies that needn't be shown: they also come with time, or for a price that names them, and each has its own counter.</summary>
+    /// <summary>
+    /// Currencies whose gain needn't be shown. The player gets them with time or buys them by name, and each has a counter on the screen.
+    /// </summary>
     static readonly string[] counted = [nameof(ECurrencyType.FarmTickets), nameof(ECurrencyType.EventTickets), nameof(ECurrencyType.EventCups), nameof(ECurrencyType.BattlePassMedals)];
 
     /// <summary>The currency or card that each picture shows.</summary>

@@ -3,7 +3,7 @@ using Brakkel.Engine;
 
 namespace Brakkel.Gallery;
 
-/// <summary>Three cameras take turns. A ball follows the mouse over the ground, and small ones mark the corners of the picture.</summary>
+/// <summary>Three cameras take turns. A ball follows the mouse over the ground, and small ones mark four fixed points of the picture.</summary>
 sealed class CameraScene : GalleryScene
 {
     public override string Name => "Drawing: camera";

@@ -12,7 +12,7 @@ sealed class FilledView(string name, Action open) : GalleryScene
     public override float BestMoment => 1.2f;
     public override void Open() => open();
 
-    /// <summary>Creates the scene of a menu page, with the menu's own bars above and below it.</summary>
+    /// <summary>Creates the scene of a menu page with the menu's top bar and, if a tab is given, the row of tabs below.</summary>
     public static FilledView Page<TView>(string name, string screen, Action<TView> fill, string? tab = null) where TView : Component => Of<TView>(name, screen, view =>
     {
         fill(view);

@@ -211,7 +211,7 @@ public sealed class OfferService(
 
     public List<OfferModel> GetActivatedOffers() => Active.ConvertAll(o => GetOfferModelById(o.OfferId));
 
-    /// <summary>Returns the offers that can be put into the shop: those that are neither active nor waiting for a trigger.</summary>
+    /// <summary>Returns the offers for this player's shop, without those that are active, in the queue or waiting for a trigger.</summary>
     public List<OfferModel> GetAllOfferModelsSuitableForShop() => Table.Offers.FindAll(offer => !offer.MainOnly && !IsActiveOrQueued(offer)
         && !(offer.TriggerData is { } trigger && triggerService.HasTrigger(trigger))
         && !offer.Id.EndsWith(OldEnding, StringComparison.Ordinal) && conditionService.IsConditionsAllowed(offer.PostTriggerConditions));

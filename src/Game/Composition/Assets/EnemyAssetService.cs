@@ -5,7 +5,7 @@ using R3;
 
 namespace Brakkel.Composition;
 
-/// <summary>Creates enemies when they appear, or in advance: those stay inactive until they are needed.</summary>
+/// <summary>Creates enemies when they appear, or in advance. Enemies created in advance stay inactive until they are needed.</summary>
 public sealed class EnemyAssetService : AssetServiceBase
 {
     const string EnemyTemplate = "Prefabs/CharacterPrefabs/EnemyPrefab";

@@ -25,7 +25,7 @@ public sealed class HeroAssetService : AssetServiceBase
         return hero;
     }
 
-    /// <summary>Creates the mark that shows the size of the revived squad on the ground.</summary>
+    /// <summary>Creates a mark on the ground that is as large as the revived squad. The game never shows it.</summary>
     public SceneObject InstantiateTargetPoint(Transform? parent) => Instantiate(AssetPaths.Common.GetCommonObjectPath(AssetPaths.Common.HeroesTargetPoint), parent);
 
     public HeroSlotPoint? InstantiateHeroPoint(Transform? parent) => Instantiate<HeroSlotPoint>(AssetPaths.Common.GetCommonObjectPath(AssetPaths.Common.HeroSlotPoint), parent);

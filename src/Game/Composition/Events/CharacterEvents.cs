@@ -84,7 +84,7 @@ public sealed class CharacterEvents
     public Observable<List<ICharacterManager>> OnSpawnSquad => onSpawnSquad.AsObservable();
     public void SpawnSquad(List<ICharacterManager> heroes) => onSpawnSquad.OnNext(heroes);
 
-    /// <summary>Raised instead of the next OnAllEnemiesKilled when the tutorial wants the room to continue.</summary>
+    /// <summary>Raised instead of the next OnAllEnemiesKilled, without finishing the room, if `IEnemyService.NextCompleteDisabled` was set.</summary>
     public Observable<Unit> OnEnemiesKilledTutorial => onEnemiesKilledTutorial.AsObservable();
     public void EnemiesKilledTutorial() => onEnemiesKilledTutorial.OnNext(Unit.Default);
 

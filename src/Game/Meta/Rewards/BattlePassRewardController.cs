@@ -3,7 +3,7 @@ using Modules.Injection;
 
 namespace Brakkel.Meta;
 
-/// <summary>Passes the purchase on to the service of the battle pass, which gives everything that belongs to it.</summary>
+/// <summary>Tells the service of the battle pass that this season was bought, which unlocks the season's premium rewards.</summary>
 sealed class BattlePassRewardController(SignalBus signalBus) : RewardsController.IRewardController
 {
     public RewardData GiveReward(RewardData reward)

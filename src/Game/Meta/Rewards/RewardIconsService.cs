@@ -17,7 +17,7 @@ public sealed class RewardIconsService(IconSettings iconSettings)
         _ => null,
     };
 
-    /// <summary>Returns an icon with one coin, where the other icon shows a heap.</summary>
+    /// <summary>Returns the reward's icon. For a currency, it shows a single coin instead of a heap.</summary>
     public Sprite? GetSingleRewardIcon(RewardData reward) =>
         reward.Type == RewardType.Currency ? iconSettings.GetCurrencySingleIcon(reward.SubtypeAsCurrency) : GetRewardIcon(reward);
 }

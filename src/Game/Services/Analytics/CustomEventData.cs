@@ -1,6 +1,6 @@
 namespace Brakkel.Analytics;
 
-/// <summary>Any other event, and the analytics services that receive it.</summary>
+/// <summary>An analytics event other than those in <see cref="CommonEventType"/>, and the services that receive it.</summary>
 public class CustomEventData(string eventName, bool isNeedSendToFirebase, bool isNeedSendToAmplitude, bool isNeedSendToAdjust, Dictionary<string, string> parameters)
 {
     public CustomEventData(string eventName, Dictionary<string, string> parameters) : this(eventName, true, true, false, parameters) { }

@@ -16,7 +16,7 @@ public static class TutorialEventsHelper
     public static void SendTutorialStartAnalytics() => Send(new(CustomEventName.TutorialStarted, []));
     public static void SendTutorialBPFirstRewardAnalytics() => Send(new(CustomEventName.BattlePassFirstRewardClaimed, []));
 
-    /// <summary>Does nothing, because the report of the last step has already said it.</summary>
+    /// <summary>Does nothing, because the end of each step is reported anyway.</summary>
     public static void SendTutorialFinishedAnalytics() { }
 
     static void Send(CustomEventData data) => ServicesHub.Instance.EventsService.AnalyticsEvent.SendCustomAnalyticsEvent(data);

@@ -9,7 +9,7 @@ public class UiData : DataAsset
     /// <summary>The time scale of the battle while the player chooses a spell.</summary>
     float timeSlowing = 0.3f;
     float timeSlowingDuration = 0.5f;
-    /// <summary>In seconds. At 0 the bubble stays open.</summary>
+    /// <summary>The seconds after which a bubble with rewards that the player has opened on the map closes by itself. At 0 it stays open.</summary>
     float rewardPopupBubbleHideDelay;
     string cardsPrefix = "";
 

@@ -2,7 +2,7 @@ namespace Modules.AbTests;
 
 public interface IApiClient
 {
-    /// <summary>The player's test group. Null before the first answer, and when no group has been chosen yet.</summary>
+    /// <summary>The player's test group. Null until the first request has ended, and also after it when there is no manifest yet.</summary>
     string? LocalManifestGroup { get; }
 
     /// <summary>

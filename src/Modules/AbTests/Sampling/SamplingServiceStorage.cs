@@ -4,7 +4,7 @@ namespace Modules.AbTests;
 
 public sealed class SamplingServiceStorage
 {
-    /// <summary>Whether the second draw, which the settings may allow, has already taken place.</summary>
+    /// <summary>Whether the player has already taken part in the second draw, which `IsSamplingMigrationAllowed` allows.</summary>
     public bool IsEventSamplingMigrated;
     [JsonProperty(NullValueHandling = NullValueHandling.Ignore)] public Dictionary<string, SamplingServiceStorageDatum> DataPerModule = [];
 }

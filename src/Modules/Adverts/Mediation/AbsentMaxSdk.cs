@@ -2,7 +2,7 @@ using Brakkel.Engine;
 
 namespace Modules.Adverts;
 
-/// <summary>Replaces the ad mediation where there is none. Logs each call and never finds an advert.</summary>
+/// <summary>Used when no ad mediation has been set. Logs each call and never finds an advert.</summary>
 public sealed class AbsentMaxSdk : IMaxSdk
 {
     static readonly MaxErrorInfo nothing = new("No fill");

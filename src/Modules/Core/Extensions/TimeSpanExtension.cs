@@ -10,7 +10,7 @@ public static class TimeSpanExtension
     /// <summary>Leaves out whole hours. Negative times are shown as zero.</summary>
     public static string ToMMSS(this TimeSpan span) => IsOver(span) ? "00:00" : $"{span.Minutes:D2}:{span.Seconds:D2}";
 
-    /// <summary>Counts hours as minutes, for example 62:03.</summary>
+    /// <summary>Leaves out whole days and counts hours as minutes, for example 62:03.</summary>
     public static string ToTimerString(this TimeSpan span) => $"{span.Hours * 60 + span.Minutes:D2}:{span.Seconds:D2}";
 
     /// <summary>Counts days as hours, for example 26:03:04.</summary>

@@ -9,6 +9,6 @@ public static class SystemTime
 
     public static double time => Clock.Now.Ticks * 1e-7;
 
-    /// <summary>The seconds since this class was first used.</summary>
+    /// <summary>The seconds since this property was first read.</summary>
     public static double timeSinceLaunch => time - _timeAtLaunch;
 }

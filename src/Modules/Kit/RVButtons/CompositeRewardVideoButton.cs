@@ -3,7 +3,7 @@ using Modules.General.Abstraction;
 
 namespace Modules.Tarnlet.RVButtons;
 
-/// <summary>Has another, larger button for declining, which is shown when the placement offers no reward.</summary>
+/// <summary>A rewarded-video button that shows a larger button for declining when the placement offers no reward.</summary>
 public class CompositeRewardVideoButton : RewardVideoButtonWithChoices
 {
     Button? compositeSkipButton;

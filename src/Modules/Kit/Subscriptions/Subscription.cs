@@ -18,7 +18,7 @@ public class Subscription : Component
         + "Whatever is left of the free trial is forfeited when you subscribe.";
 
     Animator? animator;
-    /// <summary>When this isn't set, the screen with the name of the class is used.</summary>
+    /// <summary>The popup for new subscribers. When this isn't set, the screen named "SubscriptionPurchased" is used.</summary>
     protected SubscriptionPurchased? subscriptionPurchasedPrefab;
     List<SubscriptionButtonSettings> subscriptionButtonSettings = [];
     Button? closeButton, privacyButton, termsButton;

@@ -21,6 +21,6 @@ public sealed class SplashHelperAndroid : ISplashHelper
         return texture;
     }
 
-    /// <summary>Does nothing: the image is needed only once, so it can stay in memory until the program ends.</summary>
+    /// <summary>Does nothing, so each loaded image stays in memory until the program ends.</summary>
     public void UnloadSplash(Texture? texture) { }
 }

@@ -14,6 +14,6 @@ public sealed class SoundFader
     public void FadeOut(float time) => Begin(time, from: 1, to: 0);
     public void Reset() => (fadeDuration, initialValue, targetValue, Elapsed) = (0, 1, 1, 0);
 
-    /// <summary>Begins a fade. If another fade is still running, it starts from the current value of that one.</summary>
+    /// <summary>Begins a fade. If another fade is still running, the new one starts from the current value of the old one.</summary>
     void Begin(float time, float from, float to) => (initialValue, fadeDuration, targetValue, Elapsed) = (IsFading ? Fade : from, time, to, 0);
 }

@@ -56,7 +56,7 @@ abstract class ShotsScene(string title, bool showsWays) : GalleryScene
     static void Stand(string block, int x, int z) =>
         Scenery.Instantiate(Assets.Load<SceneObject>("Prefabs/Blocks/Meadow/Blocks_" + block)!).Transform.Position = new(x + 0.5f, 0, z + 0.5f);
 
-    /// <summary>Shoots from each place once a second.</summary>
+    /// <summary>Shoots from each place every 0.7 seconds.</summary>
     sealed class Range : Component
     {
         readonly List<Action> shots = [];

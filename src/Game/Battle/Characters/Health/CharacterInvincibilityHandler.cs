@@ -26,7 +26,7 @@ public sealed class CharacterInvincibilityHandler : Component
             WhenEnabled();
     }
 
-    /// <summary>Subscribes each time the hero becomes active, because it is inactive between its creation and the fight.</summary>
+    /// <summary>Subscribes each time the hero becomes active. A new hero is inactive until the next frame.</summary>
     protected override void WhenEnabled()
     {
         if (eventsService is null)

@@ -3,7 +3,7 @@ using R3;
 
 namespace Brakkel.Battle.Characters;
 
-/// <summary>Hides a dead body that is replaced by something else.</summary>
+/// <summary>Hides the figure of an enemy that vanishes when it dies, such as a jar that breaks.</summary>
 public sealed class HideSkinController(List<FigureRenderer> renderers, ICharacterManager characterManager) : IDisposable
 {
     readonly IDisposable disposable = DeathMoment.Of(characterManager).Subscribe(_ =>

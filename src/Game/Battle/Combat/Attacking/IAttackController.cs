@@ -11,7 +11,7 @@ public interface IAttackController : IDisposable
     bool IsAttackingFromBehavior { get; }
     Transform? Target { get; }
     bool HasTarget { get; }
-    /// <summary>The distance to the target on the ground, or the largest possible number when there is no target.</summary>
+    /// <summary>The horizontal distance to the target, or the largest possible number when there is no target.</summary>
     float GetTargetDistance { get; }
     /// <summary>The seconds from one attack to the next.</summary>
     float GetAttackTime { get; }

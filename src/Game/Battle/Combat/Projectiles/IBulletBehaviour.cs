@@ -8,7 +8,9 @@ namespace Brakkel.Battle.Combat;
 /// <summary>A projectile in flight.</summary>
 public interface IBulletBehaviour
 {
-    /// <summary>Disposed of when the projectile is switched on or off.</summary>
+    /// <summary>
+    /// What the shooter wants to be disposed of when the projectile disappears, for example its entry in the shooter's list. May be null.
+    /// </summary>
     IDisposable? HideDisposable { get; set; }
     /// <summary>The distance flown as a share of GetBulletRange. It exceeds 1 when the projectile flies on beyond its aim point.</summary>
     float Progress { get; }

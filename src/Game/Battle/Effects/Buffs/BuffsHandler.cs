@@ -51,7 +51,9 @@ public sealed class BuffsHandler(ICharacterManager characterManager, ISkinHandle
             Add(buffSender, buff, isReapply, addedBuffCount);
     }
 
-    /// <summary>Adds a copy of the buff. It is in the list before it is applied, because it may expire immediately.</summary>
+    /// <summary>
+    /// Adds a copy of the buff. It is in the list before it is applied, because applying it may kill the character, which clears the list.
+    /// </summary>
     void Add(ICharacterManager? buffSender, IBuff pattern, bool isReapply, int addedBuffCount)
     {
         var buff = pattern.Copy();

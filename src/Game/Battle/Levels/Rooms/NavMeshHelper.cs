@@ -20,7 +20,9 @@ public static class NavMeshHelper
     public static float DistanceToNavMesh(Vector3 point) => Walking.Distance(point);
     public static bool OnSurface(Vector3 point) => DistanceToNavMesh(point) < OnSurfaceDistance;
 
-    /// <summary>Goes straight ahead in steps until the floor or the distance ends, and returns the nearest point on the floor.</summary>
+    /// <summary>
+    /// Goes straight ahead in steps until the floor ends or the next step would reach the distance. Returns the nearest point on the floor.
+    /// </summary>
     public static Vector3 GetPredictionTarget(Vector3 currentPosition, float distance, Vector3 direction, float predictionAccuracyMeter)
     {
         float steps = distance / predictionAccuracyMeter;

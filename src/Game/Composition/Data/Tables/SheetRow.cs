@@ -25,7 +25,7 @@ public class SheetRow
     internal SheetHead Head { get; }
     /// <summary>The row's index, counted from 0 in the table or among the rows of its key. Rows that are left out count, too.</summary>
     internal int Index { get; init; }
-    /// <summary>Whether the row has a key of its own. It also holds the values that it shares with the rows below that have none.</summary>
+    /// <summary>Whether the row has a key of its own. Such a row also contains the values that apply to the rows without a key below it.</summary>
     internal bool IsFirst { get; set; }
 
     /// <summary>The file and the line number, counted from 1.</summary>

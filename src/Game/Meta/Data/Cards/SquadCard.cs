@@ -31,7 +31,7 @@ public class SquadCard : BaseCard
         (!isLevelLocked || player.AbsoluteLevel() > dropAfterLevel)
         && (!isDropOnlyIfObtained || cards.HasCard(id));
 
-    /// <summary>Copies how the card looks and its squad, but not its id or the conditions under which it drops.</summary>
+    /// <summary>Copies the card's appearance and squad, but not its id or the conditions under which it drops.</summary>
     public SquadCard Clone() => new()
     {
         smallIcon = smallIcon,

@@ -8,7 +8,7 @@ public class UiViewCanvasGroup : UiView
     [Bound] public RectTransform Body = null!;
     [Bound] public CanvasGroup CanvasGroup = null!;
 
-    /// <summary>Whether the player has answered and the view is fading out. Its buttons don't respond during that time.</summary>
+    /// <summary>Whether the player has answered, which makes the view fade out. Its buttons don't respond until it is shown again.</summary>
     public bool IsClosing
     {
         get;

@@ -67,11 +67,11 @@ public static class ExtensionsUi
         return hidden == 0 ? 0 : distance / hidden;
     }
 
-    /// <summary>Scrolls the list until the middle of the element is in its middle: at once when the duration is 0, otherwise in game time.</summary>
+    /// <summary>Scrolls the element to the middle of the list: at once when the duration is 0, otherwise in game time.</summary>
     public static void ScrollToCenter(this ScrollList scrollRect, RectTransform target, float duration) =>
         ScrollTo(scrollRect, target, ViewportOf(scrollRect).Rect.Center.Y, duration);
 
-    /// <summary>Scrolls the list until the middle of the element is a sixth of the list's height above its middle.</summary>
+    /// <summary>Scrolls the list until the middle of the element is a third of the list's height below the list's upper edge.</summary>
     public static TweenSequence ScrollToUpThird(this ScrollList scrollRect, RectTransform target, float duration, float additionalOffset = 0)
     {
         var sequence = Tweens.Sequence();

@@ -1,6 +1,6 @@
 namespace Brakkel.UI;
 
-/// <summary>Names the member that identifies the entries of a list to a designer.</summary>
+/// <summary>Names the member by which a designer recognises the entries of a list.</summary>
 [AttributeUsage(AttributeTargets.Field)]
 public sealed class KeyValueAttribute(string propertyName) : Attribute
 {

@@ -4,7 +4,7 @@ using R3;
 
 namespace Brakkel.UI;
 
-/// <summary>Hides all screens, and later shows those again that it has hidden.</summary>
+/// <summary>Hides all open screens, except for a given one, and shows them again later.</summary>
 public sealed class WindowsController(SignalBus _signalBus) : IWindowsController, IInitializable, IDisposable
 {
     [Inject] List<IUiPresenter> _uiControllers = [];

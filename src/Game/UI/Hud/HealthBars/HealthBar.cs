@@ -104,14 +104,18 @@ public class HealthBar : Component
     void OnHideView(SignalHideView signal) => FollowView(signal.View, isShown: false);
     void OnShowView(SignalShowView signal) => FollowView(signal.View, isShown: true);
 
-    /// <summary>Shows the bar while a card panel of exactly the base type is open. The panels for heroes and for spells have no influence.</summary>
+    /// <summary>
+    /// Shows the bar while a card panel of exactly the base type is open. There is no such panel at present: those for heroes and spells don't count.
+    /// </summary>
     void FollowView(UiView view, bool isShown)
     {
         if (view.GetType() == typeof(UIViewsIngameCardSelectBase))
             SetBarActive(isShown, globalActivity: false);
     }
 
-    /// <summary>Shows or hides the bar: permanently when `globalActivity` is true, otherwise only until its visibility changes next.</summary>
+    /// <summary>
+    /// Shows or hides the bar until its visibility changes next. A bar that is hidden with `globalActivity` stays hidden until this method shows it.
+    /// </summary>
     public void SetBarActive(bool isActive, bool globalActivity)
     {
         root.SceneObject.IsActive = isActive;

@@ -3,7 +3,7 @@ using R3;
 
 namespace Brakkel.UI;
 
-/// <summary>Shows a one-line hint above everything else that says why something isn't possible yet.</summary>
+/// <summary>Shows a one-line hint that says why something isn't possible yet, in front of all screens but behind popups.</summary>
 public sealed class UiViewHintPresenter(UiSettings uiSettings) : UiPresenter<UiHintView>
 {
     const float FadeInTime = 0.5f, FadeOutTime = 0.3f;

@@ -11,7 +11,7 @@ public class UiViewBattlePassRewardItem : UiView
     /// <summary>The button that buys this step. Only the next step can be bought.</summary>
     [Bound] public Button BuyStepRewardsButton = null!;
     [Bound] public SceneObject BuyStepLine = null!;
-    /// <summary>The value of the progress bar at which this step is reached.</summary>
+    /// <summary>Meant for the value of the progress bar at which this step is reached. No code uses it.</summary>
     public float SliderValue;
     public string StepId = "";
     [Bound] Label hardBattlePassPrice = null!;

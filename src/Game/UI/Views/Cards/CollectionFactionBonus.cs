@@ -4,7 +4,7 @@ namespace Brakkel.UI;
 
 public sealed class CollectionFactionBonus : UiCollection<UiViewFactionBonus>
 {
-    /// <summary>Shows the damage bonuses against all factions that the cards in the player's deck give.</summary>
+    /// <summary>Shows the damage bonus that the player's deck gives against each faction.</summary>
     public void ShowBonuses()
     {
         if (Count == 0)

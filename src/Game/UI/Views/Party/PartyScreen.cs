@@ -14,7 +14,7 @@ public class PartyScreen : Component
 
     [Bound] SceneObject itemTemplate = null!;
     [Bound] Transform itemsRoot = null!;
-    /// <summary>The distance from each row to the next, upwards.</summary>
+    /// <summary>The distance from each row to the next. It is negative when the rows go downwards.</summary>
     [Bound] float itemsGap;
     [Bound] Button setFromDataButton = null!, clearButton = null!;
     [Bound] Label cardsCounter = null!, minCards = null!, maxCards = null!;

@@ -1,6 +1,6 @@
 namespace Modules.General.Abstraction;
 
-/// <summary>Adverts of one type from one source. Every event starts with these two: the source and the type.</summary>
+/// <summary>Adverts of one type from one source. The first two arguments of every event are the source and the type.</summary>
 public interface IEventAds
 {
     /// <summary>Raised when an advert has earned something, with the impression data as JSON, the advert's identifier and the revenue.</summary>

@@ -1,6 +1,5 @@
 namespace Modules.General.Abstraction;
 
-/// <summary>The result of a purchase.</summary>
 public interface IPurchaseItemResult
 {
     bool IsSucceeded { get; }

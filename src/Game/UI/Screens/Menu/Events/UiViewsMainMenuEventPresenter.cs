@@ -153,7 +153,7 @@ public sealed class UiViewsMainMenuEventPresenter(
         UpdateDifficultyInfo();
     }
 
-    /// <summary>Turns automatic battles off while the squad is too weak. The switch remembers what the player has chosen.</summary>
+    /// <summary>Turns automatic battles off while the squad is too weak. The switch keeps the player's choice while the window is open.</summary>
     void UpdateAutoBattle()
     {
         bool isAvailable = heroGroupPowerService.GetGroupPower() >= RequiredPower;

@@ -34,7 +34,7 @@ sealed class TicketSale(
         UpdateAvailability();
     }
 
-    /// <summary>Updates the buttons. They are disabled when the player has the maximum number of tickets, because more would be lost.</summary>
+    /// <summary>Updates the buttons. They are disabled while the player has the maximum number of tickets or more.</summary>
     void UpdateAvailability()
     {
         if (!currentPopup.Exists())

@@ -17,7 +17,7 @@ public sealed class UiViewOfferPresenter(
     const string AnalyticsPlacementId = "popup_offerid";
     const int MaxRewardsToShowForPack = 5;
 
-    /// <summary>The offer on screen, or null once it has been bought or has ended.</summary>
+    /// <summary>The offer that was shown last, or null once it has been bought or has ended.</summary>
     OfferModel? currentOffer;
     DateTime startDateTime;
     /// <summary>Whether a purchase has been requested. Only one can be requested each time the popup is shown.</summary>
