@@ -82,16 +82,6 @@ public sealed class EffectPlayerTests : GameTest
     }
 
     [Fact]
-    public void ABlastShakesThePictureForAMoment()
-    {
-        Make("Explosion_Big");
-        GameLoop.Advance(0.05);
-        Assert.InRange(PictureShake.Offset.Length(), 0.01f, 0.5f);
-        GameLoop.Advance(0.5);
-        Assert.Equal(Vector2.Zero, PictureShake.Offset);
-    }
-
-    [Fact]
     public void ATrailFollowsAndForgets()
     {
         var trail = Scenery.Sleeping("Trail").AddComponent<Trail>();

@@ -53,6 +53,14 @@ public class LifeTests : GameTest
     }
 
     [Fact]
+    public void What_a_tween_has_made_starts_before_it_is_drawn()
+    {
+        Tweens.After(0.01f, static () => new SceneObject("a").AddComponent<Ear>());
+        GameLoop.Frame(0.02);
+        Assert.Equal(["a created", "a enabled", "a started", "a late"], heard);
+    }
+
+    [Fact]
     public void An_inactive_object_is_created_at_its_first_activation()
     {
         var parent = new SceneObject("p") { IsActive = false };

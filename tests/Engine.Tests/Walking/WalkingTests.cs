@@ -208,6 +208,21 @@ public class WalkingTests : GameTest
         Assert.Equal(9, agent.Transform.Position.X, 0.1f);
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_walking_agent_gives_way_to_a_standing_one(bool isStandingFirst)
+    {
+        Room("......", "......", "......");
+        var (first, second) = (Agent(3, 1.5f), Agent(3.3f, 1.5f));
+        var (standing, walking) = isStandingFirst ? (first, second) : (second, first);
+        var place = standing.Transform.Position;
+        walking.Destination = new(3, 0, 0.5f);
+        GameLoop.Advance(0.3);
+        Assert.Equal(place, standing.Transform.Position);
+        Assert.True(Vector3.Distance(place, walking.Transform.Position) > 0.6f);
+    }
+
     /// <summary>Tiny shifts of the crowd decide which agents meet in the door, where three of them could block each other, or all forty.</summary>
     [Theory]
     [InlineData(0)]

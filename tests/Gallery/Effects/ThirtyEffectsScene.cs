@@ -22,18 +22,6 @@ sealed class ThirtyEffectsScene : GalleryScene
         var middle = Scenery.Find("Enter")!.Transform.Position + new Vector3(0, 0, 6.5f);
         for (int i = 0; i < effects.Length; i++)
             EffectStand.Add(effects[i], middle + new Vector3((i % 5 - 2) * 1.9f + i / 5 % 2 * 0.6f, 0, (i / 5 - 2.5f) * 2.1f));
-        Look(middle, 18.4f).SceneObject.AddComponent<Shaken>();
-    }
-
-    /// <summary>Lets explosions shake the picture, as they do in a battle.</summary>
-    sealed class Shaken : Component
-    {
-        Vector3 home;
-        protected override void WhenCreated() => home = Transform.Position;
-        protected override void WhenLateUpdated()
-        {
-            var push = PictureShake.Offset;
-            Transform.Position = home + Transform.Right * push.X + Transform.Up * push.Y;
-        }
+        Look(middle, 18.4f);
     }
 }

@@ -153,7 +153,7 @@ public class SoundModuleTests : SoundModuleTest
         using var json = System.Text.Json.JsonDocument.Parse("""{ "isReferencedAsset": true }""");
         new FieldBinder("test").Fill(unset, json.RootElement);
         int over = 0;
-        Module.Play(new SoundConfig(), Vector3.Zero, _ => over++);
+        Module.Play(new SoundConfig { Loop = true }, Vector3.Zero, _ => over++);
         Module.Play(unset, Vector3.Zero, _ => over++);
         GameLoop.Frame();
         Assert.Equal(2, over);

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Brakkel.Composition;
 using Brakkel.Engine;
 using Brakkel.Events;
@@ -14,6 +15,8 @@ public sealed class InputManager : Component, IPointerDown, IPointerUp, IDragBeg
     [Bound(Optional = true)] Image? inputReceivingObject;
     IEventsService eventsService = null!;
     bool isPointerDown;
+    /// <summary>The position of the last press, in window pixels.</summary>
+    Vector2 pressedAt;
 
     protected override void WhenCreated()
     {
@@ -24,7 +27,7 @@ public sealed class InputManager : Component, IPointerDown, IPointerUp, IDragBeg
 
     public void WhenPointerDown(PointerEvent pointer)
     {
-        isPointerDown = true;
+        (isPointerDown, pressedAt) = (true, pointer.Position);
         eventsService.InputEvents.PointerDown(pointer);
     }
 
@@ -70,10 +73,10 @@ public sealed class InputManager : Component, IPointerDown, IPointerUp, IDragBeg
             Release();
     }
 
-    /// <summary>Reports a release, as if the finger had been lifted.</summary>
+    /// <summary>Reports a release, as if the finger had been lifted where it was put down, so that it doesn't count as a flick.</summary>
     void Release()
     {
-        WhenDragEnded(new());
-        WhenPointerUp(new());
+        WhenDragEnded(new() { Position = pressedAt });
+        WhenPointerUp(new() { Position = pressedAt });
     }
 }

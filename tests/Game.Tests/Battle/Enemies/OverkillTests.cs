@@ -73,6 +73,7 @@ public sealed class OverkillTests : EnemyTest
     {
         Start();
         var (bulwark, grunt) = (Call("Bulwark", new(0, 0, 6), stands: true), Call("Grunt", new(1, 0, 6), stands: true));
+        Call("MedKit", new(3, 0, 6), stands: true);
         Assert.True(bulwark.Shielded);
         Kill(grunt);
         Assert.False(bulwark.Shielded);

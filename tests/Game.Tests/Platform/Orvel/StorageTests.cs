@@ -35,6 +35,7 @@ public sealed class StorageTests : GameTest
     {
         var source = Source();
         Assert.False(source.IsExists);
+        source.Delete();
         Save(source, 1);
         Assert.Equal("scores.dat", Files);
         Save(source, 2);

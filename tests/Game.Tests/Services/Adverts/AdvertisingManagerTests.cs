@@ -103,6 +103,10 @@ public class AdvertisingManagerTests : GameTest
         manager.TryHideAdByModule(AdModule.Banner);
         manager.UnlockAd(AdModule.Banner, "menu");
         Assert.False(network.Banner.IsShown);
+
+        var answers = new List<AdActionResultType>();
+        manager.TryShowAdByModule(AdModule.Banner, "Default", answers.Add);
+        Assert.Equal([Success], answers);
     }
 
     /// <summary>The second advert may be requested within the answer to the first one.</summary>

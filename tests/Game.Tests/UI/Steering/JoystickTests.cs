@@ -101,6 +101,7 @@ public class JoystickTests : HubTest
         Finger.Press(start);
         Hub.EventsService.LevelEvents.ChangeRoom(null!);
         Assert.Equal(["drag end", "up"], heard);
+        Assert.DoesNotContain(told, word => word.StartsWith("swipe", StringComparison.Ordinal));
         Finger.MoveTo(start + new Vector2(50, 0));
         Finger.Lift();
         Assert.Equal(["drag end", "up"], heard);

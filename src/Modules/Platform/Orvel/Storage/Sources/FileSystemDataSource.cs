@@ -56,7 +56,12 @@ public class FileSystemDataSource<T> : DataSource<T> where T : DataModel, new()
             Delete(DataSourceFileKind.Actual);
     }
 
-    public void Delete(DataSourceFileKind kind) => Storage.DeleteFile(GetPath(kind));
+    public void Delete(DataSourceFileKind kind)
+    {
+        // Deleting would throw if the folder doesn't exist yet.
+        if (Exists(kind))
+            Storage.DeleteFile(GetPath(kind));
+    }
 
     /// <summary>Reads the record from one of the files without loading it into this source. Returns null if it can't be read.</summary>
     public T? Peek(DataSourceFileKind kind)
