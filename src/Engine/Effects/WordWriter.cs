@@ -27,11 +27,6 @@ sealed class WordWriter
         (face, seen, tall) = (into, camera.View * camera.Projection, camera.Projection.M22);
         window = new(Application.ScreenSize.Width, Application.ScreenSize.Height);
         int first = face.Vertices.Count;
-        for (int i = 0; i < texts.Count; i++)
-        {
-            var text = texts[i];
-            Write(text.Words, text.Transform.Position, text.Height * text.Transform.WorldScale.Y, text.Color);
-        }
         speaking.Clear();
         for (int i = 0; i < runs.Count; i++)
             if (runs[i].Words is not null)
@@ -40,6 +35,12 @@ sealed class WordWriter
         speaking.Sort(static (a, b) => b.Age.CompareTo(a.Age));
         for (int i = 0; i < speaking.Count; i++)
             Write(speaking[i]);
+        // Other texts, such as those of a lesson, stay readable above the damage numbers.
+        for (int i = 0; i < texts.Count; i++)
+        {
+            var text = texts[i];
+            Write(text.Words, text.Transform.Position, text.Height * text.Transform.WorldScale.Y, text.Color);
+        }
         if (face.Vertices.Count > first)
             face.Batches.Add(new() { Texture = Lettering.Texture, First = first, Count = face.Vertices.Count - first, Cut = new(0, 0, window.X, window.Y), Tone = PictureTone.Plain });
     }
