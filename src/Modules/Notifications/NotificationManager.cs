@@ -66,8 +66,8 @@ public class NotificationManager : INotificationManager, IInitializableService
         areNotificationsEnabled = CustomPlayerPrefs.GetBool(AreNotificationsEnabledKey, EngineNotificationSettings.DefaultEnabledNotifications);
         var complete = onCompleteCallback;
         onCompleteCallback = null;
-        if (areNotificationsEnabled)
-            EngineNotificationManager.RegisterNotificationChannel();
+        // Needed even if notifications are off, because they may be switched on later.
+        EngineNotificationManager.RegisterNotificationChannel();
         complete?.Invoke();
         if (areNotificationsEnabled)
             ClearAllNotifications();

@@ -156,6 +156,10 @@ public class FlowSequencerTests : KitTest
         flow.Run();
         flow.CloseCurrentState();
         Tells("+map", "curtain 2", "-map", "+shop", "curtain 2 up");
+        shop.MakeTransition(offer).SetShouldSuspendState(true);
+        flow.CloseCurrentState();
+        flow.SetState(shop, map.Transitions[0]);
+        Tells("shop waits", "+offer", "curtain 2", "-offer", "shop goes on", "curtain 2 up");
     }
 
     [Fact]

@@ -95,7 +95,9 @@ public class KitPopupTests : KitTest
             Assert.Empty(story);
             Assert.Equal("Read!", Text(popup, "descriptionText"));
             Assert.True(Line(popup, "particleFlash").IsActive);
-            Press(popup, "receiveRewardButton");
+            var receive = Line(popup, "receiveRewardButton").GetComponentInChildren<Button>()!;
+            receive.Click();
+            receive.Click();
         }
         Assert.Equal(isRewardAvailable ? ["reward", "hidden"] : ["hidden"], story);
     }

@@ -45,11 +45,7 @@ public sealed class MaxAdvertisingServiceImplementor : IAdvertisingService
 
     public void PreInitialize() { }
 
-    public void SetUserConsent(bool isConsentAvailable)
-    {
-        ZqMaxManager.SetUserConsent(isConsentAvailable);
-        Sdk.SetHasUserConsent(isConsentAvailable);
-    }
+    public void SetUserConsent(bool isConsentAvailable) => ZqMaxManager.SetUserConsent(isConsentAvailable);
 
     public void Initialize()
     {
@@ -66,7 +62,7 @@ public sealed class MaxAdvertisingServiceImplementor : IAdvertisingService
                 if (identifier.Length > 0 && identifier != DefaultDeviceId)
                     Sdk.SetUserId(identifier);
             });
-        // The player's answer may have reached only `ZqMaxManager` so far, but not the mediation.
+        // The mediation may have been set after the player's answer, and then doesn't know it yet.
         SetUserConsent(ZqMaxManager.HasUserConsent);
         Sdk.Initialized += OnMaxSdkInitialized;
         Sdk.SetSdkKey(settings.SdkKey);

@@ -28,6 +28,7 @@ public sealed class ZqMaxManager
     {
         StaticState.Register(Forget);
         hasUserConsent = isConsentAvailable;
+        Sdk.SetHasUserConsent(isConsentAvailable);
     }
 
     public static void ShowMediationDebugger() => Sdk.ShowMediationDebugger();

@@ -59,7 +59,8 @@ public class Scheduler : Component, IScheduler
         lock (lockobj)
         {
             bool isKnown = false;
-            foreach (var task in Tasks(target, selector))
+            // Tasks that are about to be removed don't count.
+            foreach (var task in Tasks(target, selector).Except(removeList))
             {
                 CustomDebug.Log($"Scheduler: update interval for method {selector.Method} from: {task.Interval} to: {pInterval}");
                 (task.Interval, task.Elapsed, isKnown) = (pInterval, 0, true);

@@ -151,6 +151,7 @@ public class FlowSequencer : ISequencer
                 break;
             case StateSkipType.None when state.IsSuspended:
                 state.OnUnsuspend();
+                afterChange?.Invoke();
                 break;
             case StateSkipType.None:
                 state.BeforeEnter(() =>

@@ -104,6 +104,8 @@ public class RateUsRewardedPopup : RateUsPopup
 
     protected virtual void ReceiveRewardButton_OnClick(Unit click)
     {
+        // Prevents a second press while the popup disappears.
+        commonData.receiveRewardButton.Switch(false);
         OnRewardCallback?.Invoke();
         ClosePopup();
     }

@@ -68,6 +68,9 @@ public class SchedulerTests : GameTest
         Assert.Equal("00", After(0.1, 0.1));
         scheduler.ScheduleMethod(this, Call, 0.2f);
         Assert.Equal("0112", After(0.1, 0.11, 0.1, 0.1));
+        scheduler.UnscheduleMethod(this, Call);
+        scheduler.ScheduleMethod(this, Call, 0.1f);
+        Assert.Equal("34", After(0.15, 0.15));
     }
 
     [Fact]

@@ -50,6 +50,8 @@ public class MediationTests : GameTest
         Start(Account(), hasConsent);
         sdk.Received().SetHasUserConsent(hasConsent);
         sdk.DidNotReceive().SetHasUserConsent(!hasConsent);
+        ZqMaxManager.SetUserConsent(!hasConsent);
+        sdk.Received().SetHasUserConsent(!hasConsent);
     }
 
     [Fact]

@@ -17,7 +17,6 @@ public class NotificationTests : GameTest
         GameContent.Register();
         Clock.SetCalendar(static () => At("1 12:00").ToUniversalTime());
         manager = NotificationManager.Instance;
-        manager.Initialize();
     }
 
     static DateTime At(string time) => DateTime.SpecifyKind(DateTime.Parse("2031-05-" + time), DateTimeKind.Local);
@@ -41,11 +40,25 @@ public class NotificationTests : GameTest
     [InlineData("1 13:00, 1 13:30, 1 14:00", "1 13:00, 1 14:00")]
     [InlineData("1 22:00, 1 23:00, 2 03:20", "2 10:00, 2 11:00, 2 12:20")]
     [InlineData("1 11:59", "")]
-    public void Nobody_is_woken_at_night_or_told_twice_in_an_hour(string wanted, string placed) => Assert.Equal(placed, Place(wanted));
+    public void Nobody_is_woken_at_night_or_told_twice_in_an_hour(string wanted, string placed)
+    {
+        manager.Initialize();
+        Assert.Equal(placed, Place(wanted));
+    }
+
+    [Fact]
+    public void Once_they_are_switched_on_they_come_without_a_restart()
+    {
+        CustomPlayerPrefs.SetBool(NotificationManager.AreNotificationsEnabledKey, false);
+        manager.Initialize();
+        manager.AreNotificationsEnabled = true;
+        Assert.Equal("1 15:00", Place("1 15:00"));
+    }
 
     [Fact]
     public void They_wait_only_while_the_game_is_away_and_come_anew_each_time()
     {
+        manager.Initialize();
         Assert.Equal("1 20:00, 2 20:00, 3 20:00", Place("1 20:00", days: 3));
         Assert.Equal("Brakkel", DeviceNotifications.Waiting[0].Title);
         Application.ReportBackground(false);
@@ -74,6 +87,7 @@ public class NotificationTests : GameTest
         Environment.SetEnvironmentVariable("PATH", $"{folder}:{path}");
         try
         {
+            manager.Initialize();
             Place("1 15:00, 1 17:00");
             Clock.SetCalendar(static () => At("1 16:00").ToUniversalTime());
             Frames.Until(() => File.Exists(shown));

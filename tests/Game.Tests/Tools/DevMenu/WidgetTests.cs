@@ -2,6 +2,7 @@ using System.Numerics;
 using Brakkel.Composition;
 using Brakkel.Engine;
 using Modules.DevMenu;
+using Modules.DevMenu.V1;
 
 namespace Brakkel.Tests;
 
@@ -68,6 +69,24 @@ public class WidgetTests : GameTest
         Assert.Empty(told);
         Write("2.5");
         Assert.Equal([2.5f], told);
+    }
+
+    [Fact]
+    public void A_camera_moves_on_from_the_preset_it_was_given()
+    {
+        var camera = new SceneObject("Camera").AddComponent<Camera>();
+        StaticCameraPresetsStorage.Instance.cameraPresets.Add(new() { position = new(0, 9, 0), cameraSize = 30 });
+        Add(new CameraUtilitiesModel());
+        Click("enumerateCamerasButton");
+        Named<Dropdown>("presetsDropdown").Value = 0;
+        Named<Slider>("cameraDistanceSlider").Value = 5;
+        Click("applyPresetButton");
+        Assert.Equal((30, 0), (Named<Slider>("cameraSizeSlider").Value, Named<Slider>("cameraDistanceSlider").Value));
+        Named<Slider>("cameraDistanceSlider").Value = 2;
+        Assert.Equal(new(0, 9, 2), camera.Transform.Position);
+
+        void Click(string field) => Named<Button>(field).Click();
+        T Named<T>(string field) where T : Component => menu.GetComponentsInChildren<T>().First(part => part.SceneObject.Name == field);
     }
 
     [Fact]

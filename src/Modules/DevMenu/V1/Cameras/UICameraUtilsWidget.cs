@@ -107,6 +107,8 @@ public class UICameraUtilsWidget : UIWidget
         camera.IsOrthographic = preset.isOrthographic;
         SetCameraSize(camera, preset.cameraSize);
         (camera.Transform.Position, camera.Transform.EulerAngles) = (preset.position, preset.rotation);
+        originalPosition = preset.position;
+        UpdateCameraControls(camera);
     }
 
     void OnCameraSizeChanged(float size)
@@ -116,7 +118,7 @@ public class UICameraUtilsWidget : UIWidget
             SetCameraSize(camera, size);
     }
 
-    /// <summary>Moves the camera along its line of sight, starting from its position when it was selected.</summary>
+    /// <summary>Moves the camera along its line of sight, starting from its position when it was selected or was given a preset.</summary>
     void OnCameraDistanceChanged(float distance)
     {
         cameraDistanceLabel.Text = Text(distance);
