@@ -62,7 +62,11 @@ public sealed class LootItem : Component
     void JumpUp()
     {
         if ((characterManager = Squad.Heroes.RandomObject()) is not { } hero)
+        {
+            // The squad is dead, but may be revived.
+            OnDropped();
             return;
+        }
         Tweens.After(dropLootParameters.CollectMaxDelay * Luck.Value, () =>
             Tweens.Float(Transform.Position.Y, dropLootParameters.FlyUpHeight, dropLootParameters.FlyUpDuration, height => Transform.Position = Transform.Position with { Y = height })
                 .Eased(Ease.OutExpo).On(this).TiedTo(SceneObject).WhenCompleted(() => FlyTo(hero)), realTime: true).On(this).TiedTo(SceneObject);
@@ -98,12 +102,14 @@ public sealed class LootItem : Component
         whenCollected(this);
     }
 
-    /// <summary>Flies to a random hero at once, wherever the item is. Without heroes, the item stays where it is.</summary>
+    /// <summary>Flies to a random hero at once, wherever the item is. Without heroes, the item waits until a revived squad comes near.</summary>
     public void AutoCollect()
     {
         ClearTweens();
         if ((characterManager = Squad.Heroes.RandomObject()) is { } hero && hero.Root.Exists())
             FlyToTarget(hero.Root.Transform);
+        else
+            OnDropped();
     }
 
     /// <summary>Collects the item at once, without letting it fly to a hero.</summary>

@@ -229,6 +229,17 @@ public class SquadBuffTests : EffectsTest
         Assert.Equal(wait / 1.1f, Hero.AttackController.GetAttackTime, 1e-4f);
     }
 
+    [Fact]
+    public void Nothing_sprouts_without_a_chance()
+    {
+        var buff = Filled<TreantSquadBuff>("""{ "probabilityApplyEffect": 0, "buffAttackSpeedZone": "Prefabs/Zones/Zones_Sprout" }""");
+        Factory.GetSquadBuffHandler(typeof(TreantSquadBuff)).ApplyBuff(buff);
+        var enemy = AddEnemy(0, 6);
+        for (int i = 0; i < 1000; i++)
+            BattleStage.Hub.EventsService.CharacterEvents.DieCharacter(enemy);
+        Assert.Empty(Scenery.FindComponents<SquadBuffAttackSpeedZone>());
+    }
+
     /// <summary>Things such as bombs and bolts have no attack strength of their own.</summary>
     [Fact]
     public void Fire_lit_by_things_burns_like_the_Bombers_own()

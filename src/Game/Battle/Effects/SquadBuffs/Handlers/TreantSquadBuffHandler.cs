@@ -23,7 +23,7 @@ public sealed class TreantSquadBuffHandler : ISquadBuffHandler
 
     void OnCharacterDied(ICharacterManager character)
     {
-        if (treantSquadBuff is not { BuffAttackSpeedZone: { } template } buff || character.IsHero || Luck.Range(0, 100) > buff.ProbabilityApplyEffect
+        if (treantSquadBuff is not { BuffAttackSpeedZone: { } template } buff || character.IsHero || Luck.Range(0, 100) >= buff.ProbabilityApplyEffect
             || ServicesHub.Instance.LevelService.ActiveLevelController is not { } level)
             return;
         var zone = Scenery.Instantiate(template, level.LevelChildContainer);
