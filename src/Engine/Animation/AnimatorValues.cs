@@ -42,7 +42,7 @@ sealed class AnimatorValues
             LastTrigger = id;
         if (parameter.Value == value)
             return false;
-        parameter.IsNew = parameter.Value == 0;
+        parameter.IsNew = value != 0 && (parameter.IsNew || parameter.Value == 0);
         parameter.Value = value;
         Version++;
         return true;

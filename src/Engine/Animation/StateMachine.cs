@@ -48,9 +48,9 @@ public sealed class StateMachine
         {
             return new(path + ".json", ContentFiles.Parse(file).RootElement);
         }
-        catch (InvalidOperationException)
+        catch (Exception error) when (error is ContentException or InvalidOperationException)
         {
-            ContentReport.Mistake(path + ".json", "", "A member holds a value of the wrong kind.");
+            ContentReport.Mistake(path + ".json", error);
             return null;
         }
     }
@@ -64,7 +64,7 @@ public sealed class StateMachine
         foreach (string clip in ContentFiles.Names("Clips/interface"))
             ElementClip.Read(clip);
 
-        FigureModel[] figures = [.. ContentFiles.Names("Figures").Select(f => FigureModel.Load(f)!)];
+        FigureModel[] figures = [.. ContentFiles.Names("Figures").Select(FigureModel.Load).OfType<FigureModel>()];
         known.Clear();
         foreach (string path in ContentFiles.Below("Animators"))
             foreach (var state in Load(path["Animators/".Length..])?.Layers.SelectMany(l => l) ?? [])

@@ -67,7 +67,7 @@ public class FieldBinder(string file)
             if (problem.Message.Length > 0)
                 ContentReport.Mistake(file, member, problem.Message);
         }
-        catch (Exception error) when (error is FormatException or InvalidOperationException or OverflowException or ArgumentException)
+        catch (Exception error) when (error is FormatException or InvalidOperationException or OverflowException or ArgumentException or IndexOutOfRangeException or KeyNotFoundException)
         {
             ContentReport.Mistake(file, member, $"{Shown(value)} is no {type.Name}.");
         }

@@ -57,9 +57,9 @@ sealed class TemplateRecipe(string path, JsonElement text) : Recipe
                     Mistake(member.Name, $"There is no layer '{member.Value}'.");
                 break;
             case "active": made.IsActive = member.Value.GetBoolean(); break;
-            case "at": made.Transform.LocalPosition = Vector(member.Value); break;
-            case "turn": made.Transform.LocalEulerAngles = Vector(member.Value); break;
-            case "size": made.Transform.LocalScale = Vector(member.Value); break;
+            case "at": made.Transform.LocalPosition = Vector(member, made.Transform.LocalPosition); break;
+            case "turn": made.Transform.LocalEulerAngles = Vector(member, made.Transform.LocalEulerAngles); break;
+            case "size": made.Transform.LocalScale = Vector(member, made.Transform.LocalScale); break;
             case "components": AddComponents(made, member.Value); break;
             case "children":
                 foreach (var child in member.Value.EnumerateObject())
@@ -89,8 +89,9 @@ sealed class TemplateRecipe(string path, JsonElement text) : Recipe
                 Bind(made.Transform.FindChild(child.Name)!.SceneObject, child.Value, binder);
     }
 
-    static Vector3 Vector(JsonElement value) =>
-        value.ValueKind == JsonValueKind.Number ? new(value.GetSingle()) : new(value[0].GetSingle(), value[1].GetSingle(), value[2].GetSingle());
+    /// <summary>Reads a vector. A faulty one is reported, and the present one stays.</summary>
+    Vector3 Vector(JsonProperty member, Vector3 present) =>
+        new FieldBinder(path + ".json").TryRead(member.Value, typeof(Vector3), member.Name, out var read) ? (Vector3)read! : present;
 
     void Mistake(string member, string problem) => ContentReport.Mistake(path + ".json", member, problem);
 }

@@ -25,6 +25,7 @@ public sealed class WorldPicture
     {
         Meshes.Clear();
         Spots.Clear();
+        Effects.Clear();
         Lighting = Lighting.Current;
         var camera = Engine.Camera.Main;
         HasCamera = camera.Exists();

@@ -50,12 +50,9 @@ public sealed class Sketch(EffectPicture picture)
             }
     }
 
-    void Add(Mark mark)
-    {
-        picture.Begin();
-        marks.Add(mark);
-    }
+    void Add(Mark mark) => marks.Add(mark);
 
+    internal bool IsEmpty => marks.Count == 0;
     internal void Clear() => marks.Clear();
 
     internal void Cut()

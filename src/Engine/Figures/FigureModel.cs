@@ -118,7 +118,7 @@ public sealed class FigureModel
         {
             return new(name, variant);
         }
-        catch (Exception error) when (error is ContentException or InvalidDataException)
+        catch (Exception error) when (error is IOException or InvalidDataException)
         {
             ContentReport.Mistake(PathOf(name) + ".json", error);
             return null;

@@ -28,14 +28,17 @@ public record struct Color32(byte R, byte G, byte B, byte A = 255)
 {
     public static readonly Color32 White = new(255, 255, 255), Black = new(0, 0, 0), Clear = new(0, 0, 0, 0);
 
-    public static Color32 Parse(string text)
+    public static Color32 Parse(string text) =>
+        TryParse(text, out var color) ? color : throw new FormatException($"'{text}' is no colour: write #RRGGBB or #RRGGBBAA.");
+
+    public static bool TryParse(string text, out Color32 color)
     {
         string digits = text.TrimStart('#');
-        if (digits.Length is not (6 or 8) || !uint.TryParse(digits, NumberStyles.HexNumber, CultureInfo.InvariantCulture, out uint value))
-            throw new FormatException($"'{text}' is no colour: write #RRGGBB or #RRGGBBAA.");
+        bool isColor = uint.TryParse(digits, NumberStyles.HexNumber, CultureInfo.InvariantCulture, out uint value) && digits.Length is 6 or 8;
         if (digits.Length == 6)
             value = value << 8 | 0xFF;
-        return new((byte)(value >> 24), (byte)(value >> 16), (byte)(value >> 8), (byte)value);
+        color = new((byte)(value >> 24), (byte)(value >> 16), (byte)(value >> 8), (byte)value);
+        return isColor;
     }
 
     public static implicit operator Color(Color32 c) => new(c.R / 255f, c.G / 255f, c.B / 255f, c.A / 255f);

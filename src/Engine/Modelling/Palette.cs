@@ -20,10 +20,10 @@ public sealed class Palette
     public Vector3? Find(string name)
     {
         if (name.StartsWith('#'))
-            return Color.Parse(name).Rgb;
+            return Color32.TryParse(name, out var color) ? ((Color)color).Rgb : null;
         if (!colors.TryGetValue(name, out var value))
             return outer?.Find(name);
-        return value.StartsWith('#') ? Color.Parse(value).Rgb : value == name ? outer?.Find(name) : (outer ?? this).Find(value);
+        return value == name ? outer?.Find(name) : (outer ?? this).Find(value);
     }
 
     public Vector3 this[string name] => Find(name) ?? throw new InvalidDataException($"No colour is named '{name}'.");

@@ -23,20 +23,18 @@ public sealed class RoomTheme
         foreach (string set in file.Blocks)
             foreach (var (block, entry) in ContentFiles.Read<Dictionary<string, BlockFile>>("Blocks/" + set))
                 written[block] = (entry, $"Blocks/{set}.json");
-        foreach (string block in written.Keys)
+        foreach (string block in written.Keys.ToArray())
             Build(block);
 
-        Block Build(string block)
+        Block? Build(string block)
         {
-            if (blocks.TryGetValue(block, out var built))
-                return built;
-            var (entry, path) = written[block];
+            // A block that is being built is no longer in the list, so that none can be built upon itself, not even through others.
+            if (!written.Remove(block, out var found))
+                return blocks.GetValueOrDefault(block);
+            var (entry, path) = found;
             Block? below = null;
-            if (entry.On is { } on)
-                if (on != block && written.ContainsKey(on))
-                    below = Build(on);
-                else
-                    ContentReport.Mistake(path, block + ".on", $"there is no block '{on}' to build upon");
+            if (entry.On is { } on && (below = Build(on)) is null)
+                ContentReport.Mistake(path, block + ".on", $"there is no block '{on}' to build upon, or it is built upon this one");
             return blocks[block] = new(block, entry, path, below);
         }
     }

@@ -76,12 +76,14 @@ public static class Routines
 {
     static readonly List<Routine> running = [];
 
-    /// <summary>Starts a routine. Its first step runs within this call.</summary>
+    /// <summary>Starts a routine. Its first step runs within this call, and is the only one if the component has been destroyed.</summary>
     public static Routine Start(Component host, IEnumerable<Wait?> steps)
     {
         var routine = new Routine(host, steps.GetEnumerator());
         routine.Step();
-        if (routine.IsRunning)
+        if (host.IsGone)
+            routine.Stop();
+        else if (routine.IsRunning)
             running.Add(routine);
         return routine;
     }

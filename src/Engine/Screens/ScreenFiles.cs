@@ -110,6 +110,6 @@ public sealed class ScreenFiles
         string text = line.Text(attribute, otherwise);
         if (colors.TryGetValue(text, out var color))
             return color;
-        return text.StartsWith('#') && text.Length is 7 or 9 ? Color32.Parse(text) : throw line.Fault($"'{text}' is no colour");
+        return text.StartsWith('#') && Color32.TryParse(text, out color) ? color : throw line.Fault($"'{text}' is no colour");
     }
 }

@@ -90,7 +90,10 @@ sealed class ScreenLooks
     void AddBar()
     {
         string fill = "panel/" + line.Text(0);
-        AddImage(made, Picture(fill[..fill.LastIndexOf('-')]));
+        int end = fill.LastIndexOf('-');
+        if (end < 0)
+            throw line.Fault($"'{line.Text(0)}' is no name for a filling; bar-green, for example, lies inside the outline bar");
+        AddImage(made, Picture(fill[..end]));
         var inner = new SceneObject("Filling", new RectTransform(), made.Transform);
         var rect = (RectTransform)inner.Transform;
         rect.Fill();

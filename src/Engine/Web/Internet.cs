@@ -22,7 +22,12 @@ public static class Internet
             }
             changed += value;
         }
-        remove => changed -= value;
+        remove
+        {
+            changed -= value;
+            if (changed is null)
+                Forget();
+        }
     }
 
     /// <summary>Simulates a kind of network access, for tests.</summary>

@@ -5,7 +5,7 @@ using Newtonsoft.Json.Linq;
 
 namespace Brakkel.Campaign;
 
-/// <summary>All data of the player that should be saved, as it is now or as it is stored.</summary>
+/// <summary>All data of the player that should be saved.</summary>
 static class Record
 {
     static JsonSerializerSettings Settings => GameStart.ProjectContainer.Resolve<JsonSerializerSettings>();
@@ -15,12 +15,8 @@ static class Record
         var record = new GameDataVo { PlayerVo = ServicesHub.Instance.Player.DataVo };
         foreach (var owner in ServicesHub.Instance.CurrentSceneDiContainer!.All<ISetLoadedData>())
             owner.Collect(record);
-        return Read(JsonConvert.SerializeObject(record, Settings));
+        return JsonConvert.DeserializeObject<JObject>(JsonConvert.SerializeObject(record, Settings), new JsonSerializerSettings { DateParseHandling = DateParseHandling.None })!;
     }
-
-    public static JObject OfFile(string folder) => Read(DataCompressor.UnzipStr2Str(File.ReadAllText(Path.Combine(folder, "gamedata"))));
-
-    static JObject Read(string json) => JsonConvert.DeserializeObject<JObject>(json, new JsonSerializerSettings { DateParseHandling = DateParseHandling.None })!;
 
     /// <summary>Removes from both records what a start of the game changes on purpose.</summary>
     public static void ForgetWhatMayChange(JObject left, JObject found)

@@ -217,6 +217,19 @@ public class AnimatorTests : GameTest
     }
 
     [Fact]
+    public void A_parameter_counts_as_turned_on_though_it_changes_again_in_the_same_frame()
+    {
+        var element = Scenery.SleepingRect("element");
+        Scenery.Place(element);
+        var counter = element.AddComponent<Animator>();
+        GameLoop.Frame();
+        counter.SetInteger("Count", 1);
+        counter.SetInteger("Count", 2);
+        GameLoop.Frame();
+        Assert.Equal("pop", counter.GetState().Name);
+    }
+
+    [Fact]
     public void Figures_stand_still_with_the_game_and_elements_do_not()
     {
         var element = Scenery.SleepingRect("element");

@@ -21,6 +21,7 @@ public class FieldBinderTests : GameTest
         public Throw[] throws = [];
         public System.Numerics.Vector3 size;
         public Curve curve = new();
+        public Gradient? glow;
         public int Age { get; set; } = 3;
     }
 
@@ -55,6 +56,8 @@ public class FieldBinderTests : GameTest
     [InlineData("""{ "skill": { "stones": 1 } }""", "knight.json: skill: Which ISkill? It must say its class.")]
     [InlineData("""{ "size": [1, 2] }""", "knight.json: size: [1, 2] should have 3 numbers.")]
     [InlineData("""{ "throws": [{ "stones": 1.5 }] }""", "knight.json: throws[0].stones: 1.5 is no Int32.")]
+    [InlineData("""{ "curve": { "points": [] } }""", "knight.json: curve: { \"points\": [] } is no Curve.")]
+    [InlineData("""{ "glow": { "colors": [[0]] } }""", "knight.json: glow: { \"colors\": [[0]] } is no Gradient.")]
     public void A_mistake_is_named_with_file_and_member(string json, string mistake) =>
         Assert.Equal([mistake], Fill(json).Item2);
 

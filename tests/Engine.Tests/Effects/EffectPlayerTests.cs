@@ -46,6 +46,18 @@ public sealed class EffectPlayerTests : GameTest
         Assert.False(player.IsAlive || child.IsAlive);
     }
 
+    /// <summary>The rocket's smoke begins after 0.04 seconds. Its flames are gone after 0.3 seconds, but a puff of smoke would still be there.</summary>
+    [Fact]
+    public void AStreamThatHasNotBegunByTheStopNeverDoes()
+    {
+        var player = Make("Trail_Rocket");
+        GameLoop.Frame();
+        GameLoop.Frame();
+        player.Stop();
+        GameLoop.Advance(0.3);
+        Assert.Equal(0, TrianglesOf(player));
+    }
+
     [Fact]
     public void AnObjectFromThePoolStartsAfresh()
     {

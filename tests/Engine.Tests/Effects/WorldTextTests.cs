@@ -14,5 +14,10 @@ public class WorldTextTests : GameTest
         GameLoop.Step(0.02);
         picture.Gather();
         Assert.Equal(PictureTone.Plain, Assert.Single(picture.Interface.Batches).Tone);
+
+        // The window gathers a frame twice when it has waited for pictures.
+        int corners = picture.Interface.Vertices.Count;
+        picture.Gather();
+        Assert.Equal(corners, picture.Interface.Vertices.Count);
     }
 }

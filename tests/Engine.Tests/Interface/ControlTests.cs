@@ -144,6 +144,24 @@ public class ControlTests : InterfaceTest
     }
 
     [Fact]
+    public void A_text_field_never_splits_an_emoji()
+    {
+        var box = Box("field", 0, 0, 400, 80);
+        box.SceneObject.AddComponent<Label>().Align = TextAlign.Left;
+        var field = box.SceneObject.AddComponent<TextField>();
+        for (int x = 0; x < 120; x += 5)
+        {
+            field.Text = "a😀b";
+            Finger.Click(new Vector2(x, 40));
+            Finger.Tap(Key.Backspace);
+            Assert.Contains(field.Text, (string[])["a😀b", "😀b", "ab", "a😀"]);
+        }
+        field.MaxLength = 2;
+        field.Text = "a😀";
+        Assert.Equal("a", field.Text);
+    }
+
+    [Fact]
     public void A_dropdown_may_have_nothing_chosen()
     {
         var dropdown = MakeDropdown();

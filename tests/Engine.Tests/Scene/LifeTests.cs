@@ -127,6 +127,15 @@ public class LifeTests : GameTest
     }
 
     [Fact]
+    public void A_routine_of_a_destroyed_component_ends_at_once()
+    {
+        var ear = new SceneObject("a").AddComponent<Ear>();
+        Scenery.Destroy(ear);
+        GameLoop.Frame();
+        Assert.False(ear.StartRoutine([null, null]).IsRunning);
+    }
+
+    [Fact]
     public void All_hear_of_the_end_though_one_fails()
     {
         Application.Quitting += () => throw new InvalidOperationException("disk full");

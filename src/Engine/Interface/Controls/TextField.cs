@@ -124,8 +124,7 @@ public sealed class TextField : Control, ISelected, IDragged
         if (MaxLength > 0)
         {
             int room = Math.Max(0, MaxLength - (text.Length - (to - from)));
-            if (added.Length > room)
-                added = added[..(room > 0 && char.IsHighSurrogate(added[room - 1]) ? room - 1 : room)];
+            added = Shorten(added, room);
         }
         string written = text[..from] + added + text[to..];
         caret = anchor = from + added.Length;
@@ -140,18 +139,23 @@ public sealed class TextField : Control, ISelected, IDragged
         Write("");
     }
 
-    /// <summary>Returns the next position of the caret, without splitting characters that consist of two UTF-16 units.</summary>
+    /// <summary>Returns the next position of the caret, without splitting a character.</summary>
     int Step(int way)
     {
         int next = Math.Clamp(caret + way, 0, text.Length);
-        return next > 0 && next < text.Length && char.IsSurrogatePair(text[next - 1], text[next]) ? next + way : next;
+        return Splits(text, next) ? next + way : next;
     }
+
+    /// <summary>Whether a place lies inside a character that consists of two UTF-16 units, such as an emoji.</summary>
+    static bool Splits(string text, int place) => place > 0 && place < text.Length && char.IsSurrogatePair(text[place - 1], text[place]);
+
+    static string Shorten(string text, int most) => text.Length <= most ? text : text[..(Splits(text, most) ? most - 1 : most)];
 
     void Set(string? wanted, bool tells)
     {
         wanted ??= "";
-        if (MaxLength > 0 && wanted.Length > MaxLength)
-            wanted = wanted[..MaxLength];
+        if (MaxLength > 0)
+            wanted = Shorten(wanted, MaxLength);
         if (wanted == text)
             return;
         text = wanted;
@@ -185,7 +189,7 @@ public sealed class TextField : Control, ISelected, IDragged
             return caret;
         int nearest = 0;
         for (int i = 1; i <= text.Length; i++)
-            if (MathF.Abs(EdgeOf(i) - at.X) < MathF.Abs(EdgeOf(nearest) - at.X))
+            if (!Splits(text, i) && MathF.Abs(EdgeOf(i) - at.X) < MathF.Abs(EdgeOf(nearest) - at.X))
                 nearest = i;
         return nearest;
     }
