@@ -312,6 +312,7 @@ public sealed class EnemyService : IEnemyService
             return;
         lastAreHealthBarsEnabled = settings.AreHealthBarsEnabled;
         foreach (var enemy in allEnemies)
-            (enemy.Root.GetComponent<HealthBarHandler>() ?? enemy.AddHealthBar())?.Show(lastAreHealthBarsEnabled);
+            if ((enemy.Root.GetComponent<HealthBarHandler>() ?? enemy.AddHealthBar())?.HealthBar is var bar && bar.Exists())
+                bar.SetBarActive(lastAreHealthBarsEnabled, globalActivity: true);
     }
 }

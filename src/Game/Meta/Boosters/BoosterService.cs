@@ -7,7 +7,7 @@ using R3;
 
 namespace Brakkel.Meta;
 
-/// <summary>Manages the boosters that the player has, and their use in battle.</summary>
+/// <summary>Manages the boosters that the player has, and their use in battle. No screen offers them yet.</summary>
 public sealed class BoosterService(
     IPlayerResourceService playerResourceService,
     SignalBus signalBus,

@@ -6,7 +6,9 @@ using R3;
 
 namespace Brakkel.Meta;
 
-/// <summary>Records how every level ended and which chests were opened.</summary>
+/// <summary>
+/// Records how every level ended and which chests were opened. Farm and event battles count for the first campaign level of the player's chapter.
+/// </summary>
 public sealed class PlayerStatsService(SignalBus signalBus, IPlayer player, IEventsService events) : ISetLoadedData, IReset, IBattleListener, IDisposable
 {
     IDisposable? subscription;

@@ -37,6 +37,12 @@ public class TableTests : GameTest
     public void YesAndNo(string cell, bool expected) =>
         Assert.Equal(expected, new SheetRow { ParamToValue = { ["Flag"] = cell } }.GetBool("Flag"));
 
+    [Theory]
+    [InlineData("0.53", 53)]
+    [InlineData("0.355", 35)]
+    public void AShareBecomesAWholePercentage(string cell, int expected) =>
+        Assert.Equal(expected, new SheetRow { ParamToValue = { ["Share"] = cell } }.GetPercentage("Share"));
+
     [Fact]
     public void ABadCellIsNamedAndEndsTheFilling()
     {

@@ -1,5 +1,6 @@
 using Brakkel.Battle.Characters;
 using Brakkel.Engine;
+using Brakkel.Tools.DevMenu;
 using Brakkel.UI;
 
 namespace Brakkel.Tests;
@@ -65,6 +66,19 @@ public class HealthBarTests : GameTest
         Wait(2);
         BattleStage.Hit(hero, 20);
         Assert.True(Part(bar, "root").IsActive);
+    }
+
+    [Fact]
+    public void A_tester_can_switch_off_the_bars_of_enemies_on_the_field()
+    {
+        var (hub, brute) = (BattleStage.Hub, BattleStage.AddEnemy("Brute", new(3, 0, 0)));
+        hub.EnemyService.Enemies.Add(brute);
+        foreach (bool isOn in (bool[])[true, false])
+        {
+            ((UaDebug)hub.UaService.UaDebug).AreHealthBarsEnabled = isOn;
+            BattleStage.Hit(brute, 1);
+            Assert.Equal(isOn, Part(BarOf(brute), "root").IsActive);
+        }
     }
 
     [Fact]

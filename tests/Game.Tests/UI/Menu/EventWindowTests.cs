@@ -66,6 +66,11 @@ public sealed class EventWindowTests : WholeGameTest
         Window.Hide();
         Scene.Resolve<UiViewsMainMenuFarmPresenter>().ShowEvents();
         Assert.False(Window.IsShow());
+
+        var banner = Scene.Resolve<UiViewsBannerEventPresenter>();
+        banner.Hide();
+        banner.Show();
+        Assert.False(banner.IsShow());
     }
 
     [Fact]

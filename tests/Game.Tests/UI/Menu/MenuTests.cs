@@ -84,6 +84,12 @@ public class MenuTests : WholeGameTest
         GameLoop.Advance(DataHub.Instance.Ui.RewardPopupBubbleHideDelay + 0.1);
         Assert.Equal((true, false), (next.BubbleRoot.IsActive, later.BubbleRoot.IsActive));
 
+        // A bubble that the player has closed doesn't open again when they touch something else.
+        later.ShowRewardButton.Click();
+        later.ShowRewardButton.Click();
+        ServicesHub.Instance.EventsService.InputEvents.AnyTouch(default);
+        Assert.Equal((true, false), (next.BubbleRoot.IsActive, later.BubbleRoot.IsActive));
+
         static bool IsOn(Component? part) => part.Exists() && part.SceneObject.IsActive;
     }
 

@@ -63,7 +63,7 @@ public class SheetRow
     public float GetNumber(string name) => Read(name, "number", SheetDataHelper.ParseFloat);
 
     /// <summary>Reads a share such as 0.35 as a whole percentage. Further decimals are cut off.</summary>
-    public int GetPercentage(string name) => (int)(GetNumber(name) * 100);
+    public int GetPercentage(string name) => (int)((decimal)GetNumber(name) * 100);
 
     public bool GetBool(string name)
     {

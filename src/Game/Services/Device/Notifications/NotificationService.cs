@@ -71,8 +71,8 @@ public sealed class NotificationService(
 
     void CreateFarmNotification()
     {
-        if (Find(NotificationType.FarmMissionsUpdated) is { } notification && farmDataService.DataVo is { } farm)
-            Place(notification, farm.NextUpdateTime, " Farm Lerped notification", " Farm  notification");
+        if (farmDataService.IsModeAvailable() && Find(NotificationType.FarmMissionsUpdated) is { } notification)
+            Place(notification, farmDataService.DataVo.NextUpdateTime, " Farm Lerped notification", " Farm  notification");
     }
 
     void CreateEventNotification()

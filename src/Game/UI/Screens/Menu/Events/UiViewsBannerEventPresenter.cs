@@ -18,9 +18,9 @@ public sealed class UiViewsBannerEventPresenter(IEventModeDataService eventModeD
 
     public override void Show()
     {
-        base.Show();
         if (!eventModeDataService.IsCurrentEventActive() || eventModeDataService.GetCurrentEventInfo() is not { } info)
             return;
+        base.Show();
         View.Timer.Text = Localization.TimeLeft(eventModeDataService.GetTimeToEventEnd());
         View.Title.Text = Translate(info.EventLocalizationId);
         View.BannerBack.Paint(info.CustomBannerImage);

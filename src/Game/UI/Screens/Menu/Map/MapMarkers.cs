@@ -161,8 +161,8 @@ sealed class MapMarkers(List<UiViewLocation> chapters, IPlayer player, ILocaliza
             selectedMissionRewardView.HideBubble();
         if (currentLevelMissionReward.Exists() && currentLevelMissionReward != marker)
             currentLevelMissionReward.RewardView.HideBubble();
-        marker.RewardView.SwitchBubbleVisibility(OpenCurrent);
         selectedMissionRewardView = marker.RewardView;
+        selectedMissionRewardView.SwitchBubbleVisibility(OpenCurrent);
     }
 
     void OpenCurrent()
