@@ -24,7 +24,8 @@ public static class Living
         from service in (List<object>)Get(ServicesHub.Instance.CurrentSceneDiContainer, "made")!
         from kept in service.GetType().GetFields(Inside)
         where kept.FieldType == typeof(CompositeDisposable)
-        select KeyValuePair.Create($"{service.GetType().Name}.{kept.Name}", ((CompositeDisposable)kept.GetValue(service)!).Count);
+        // Presenters whose window is closed have none.
+        select KeyValuePair.Create($"{service.GetType().Name}.{kept.Name}", ((CompositeDisposable?)kept.GetValue(service))?.Count ?? 0);
 
     /// <summary>Counts the listeners of an event or a stream. Streams don't tell their number, so this follows the chain of subscribers.</summary>
     static int Count(object? told)
