@@ -89,9 +89,17 @@ sealed class TemplateRecipe(string path, JsonElement text) : Recipe
                 Bind(made.Transform.FindChild(child.Name)!.SceneObject, child.Value, binder);
     }
 
-    /// <summary>Reads a vector. A faulty one is reported, and the present one stays.</summary>
-    Vector3 Vector(JsonProperty member, Vector3 present) =>
-        new FieldBinder(path + ".json").TryRead(member.Value, typeof(Vector3), member.Name, out var read) ? (Vector3)read! : present;
+    /// <summary>Reads a vector. One of the wrong length is reported, and the present one stays.</summary>
+    Vector3 Vector(JsonProperty member, Vector3 present)
+    {
+        var value = member.Value;
+        if (value.ValueKind == JsonValueKind.Number)
+            return new(value.GetSingle());
+        if (value.GetArrayLength() == 3)
+            return new(value[0].GetSingle(), value[1].GetSingle(), value[2].GetSingle());
+        Mistake(member.Name, $"{value} should have 3 numbers.");
+        return present;
+    }
 
     void Mistake(string member, string problem) => ContentReport.Mistake(path + ".json", member, problem);
 }
