@@ -141,6 +141,7 @@ public sealed class HeroAttackController : AttackControllerBase
         AddEnemyPriority(null);
         eventsService.CharacterEvents.ChangePlayerTarget(target, false);
         isAttackBlocked = true;
+        IsOn = false;
     }
 
     void WhenWaveSpawned()
