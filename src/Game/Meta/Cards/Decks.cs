@@ -5,7 +5,7 @@ namespace Brakkel.Meta;
 /// <summary>Helpers for decks. A deck has six slots, but its list contains only the filled ones, in the order in which they were filled.</summary>
 static class Decks
 {
-    const int Places = 6;
+    public const int Places = 6;
 
     public static int FirstFreePlace(this List<CardsVo.DeckSlotVo> deck)
     {
