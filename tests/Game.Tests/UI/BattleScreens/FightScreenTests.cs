@@ -52,6 +52,8 @@ public class FightScreenTests : RunningBattleTest
         var pause = Shown<UiViewInGamePause>()!;
         Finger.Click(pause.ButtonHome);
         Finger.Click(pause.ButtonClose);
+        // The battle doesn't go on while the menu fades out.
+        Assert.Equal((EGameState.InGame, 0), (States.State, Clock.Scale));
         GameLoop.Advance(1);
         Assert.Equal((EGameState.InMenu, 1f), (States.State, Clock.Scale));
         Assert.Equal([CommonEventType.SubLevelFinish, CommonEventType.LevelFinish], told);

@@ -90,16 +90,18 @@ public sealed class UiViewInGamePausePresenter(
         stateChangeController.SetState(EGameState.InMenu);
     });
 
-    void Close(Action? complete = null)
+    void Close(Action? leave = null)
     {
         if (!View.TakeAnswer())
             return;
-        _signalBus.Fire(new SignalGamePause(IsPause: false, ShowPauseMenu: true));
+        // When the player leaves, the pause ends only with the battle. Otherwise, it could be won or lost while the menu is fading out.
+        if (leave is null)
+            _signalBus.Fire(new SignalGamePause(IsPause: false, ShowPauseMenu: true));
         UiSounds.Play("popup_disappear");
         View.FadeOut(DelayHideSeconds, () =>
         {
             Hide();
-            complete?.Invoke();
+            leave?.Invoke();
         });
     }
 }
