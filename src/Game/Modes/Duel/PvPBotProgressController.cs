@@ -71,9 +71,6 @@ public sealed class PvPBotProgressController(PvPService pvpService, IPlayer play
 
     void OnDuelFinish()
     {
-        if (battleModel is null)
-            return;
-        Update();
         updateLoop.Disposable = null;
         battleModel = null;
         pvpService.PvPVo.BotBattleProgressVo = new();
