@@ -42,6 +42,15 @@ public sealed class ChestWindowTests : WholeGameTest
         Chests.SkipChestTime(1800, first);
         GameLoop.Advance(2);
         Assert.Equal((false, EChestState.Collect), (Window.IsShow(), Chests.GetChestState(first)));
+
+        // The chest becomes ready just before the player pays.
+        Guid third = Win();
+        Chests.Unlock(third);
+        Window.Open(third);
+        Chests.SkipChestTime(3600, third);
+        int gems = Player.CurrencyHard.Value;
+        View.OpenForHardButton.Click();
+        Assert.Equal((gems, EChestState.None), (Player.CurrencyHard.Value, Chests.GetChestState(third)));
     }
 
     [Fact]
