@@ -43,8 +43,8 @@ public interface IQuestsDataService
 
     /// <summary>Returns a negative time when new quests are due.</summary>
     TimeSpan GetTimeToNewDailyQuests();
-    /// <summary>Draws new quests once a day, by the player's local time. Returns true when a new day has begun.</summary>
-    bool TryUpdateDailyQuests();
+    /// <summary>Draws new quests if a new day has begun, by the player's local time.</summary>
+    void TryUpdateDailyQuests();
     /// <summary>The lowest milestone whose rewards can be claimed with today's medals, or null.</summary>
     QuestDailyMilestoneReward? NextMilestone { get; }
     bool IsMilestoneClaimed(QuestDailyMilestoneReward milestone);
