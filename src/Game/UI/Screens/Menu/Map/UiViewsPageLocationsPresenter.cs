@@ -59,7 +59,7 @@ public sealed class UiViewsPageLocationsPresenter(
         hand = new(hub.AssetServices.Ui.InstantiateHandIndicator(view.Transform)!, View, DataHub.Instance.GameTimings.DelayShowHandIndicator, () => IsMapFree);
         hand.Rest();
         chestSlots = scene.Create<MapChestSlots>(View);
-        quests = scene.Create<MapQuests>(View, (Action)PointAtChest);
+        quests = scene.Create<MapQuests>(View, chestSlots, hand);
         offers = scene.Create<MapOffers>(this);
         trialMissions = scene.Create<MapTrialMissions>(View, offers);
         popups = scene.Create<MapPopups>(this, markers, offers, trialMissions);
@@ -160,12 +160,6 @@ public sealed class UiViewsPageLocationsPresenter(
     {
         View.ButtonBattle.SceneObject.IsActive = false;
         View.ButtonBattleCrashParticles.Play();
-    }
-
-    void PointAtChest()
-    {
-        if (chestSlots.FirstButton is { } button)
-            hand.Force(button.SceneObject, button.SceneObject);
     }
 
     public void SetActiveHandIndicator(bool active) => hand.SetActive(active);

@@ -95,7 +95,7 @@ public sealed class UiViewShopPresenter(
             EShopSections.None or EShopSections.DailyDeals => View.CollectionDailyDealsSlotChestItems.GetCollectionRoot,
             EShopSections.Soft => View.CollectionSoftSlotItems.GetCollectionRoot,
             EShopSections.Hard => View.CollectionHardSlotItems.GetCollectionRoot,
-            EShopSections.Chest => View.VerticalShopChestCollection.GetCollectionRoot,
+            EShopSections.Chest => (View.HorizontalShopChestCollection.SceneObject.IsActive ? View.HorizontalShopChestCollection : View.VerticalShopChestCollection).GetCollectionRoot,
             EShopSections.Offer => View.CollectionOffersShopItems.GetCollectionRoot,
             _ => throw new ArgumentOutOfRangeException(nameof(section), section, "The page has no such section."),
         });
