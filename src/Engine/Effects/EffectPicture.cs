@@ -23,7 +23,7 @@ public sealed class EffectPicture
 
     public EffectPicture() => (pieces, lines, Sketch) = (new(this), new(this), new(this));
 
-    /// <summary>What lies flat on the floor. All other effects are drawn over it.</summary>
+    /// <summary>What lies flat on the floor. Water and all other effects are drawn over it.</summary>
     public readonly EffectList Marks = new(MostTriangles);
     /// <summary>Opaque triangles, which hide each other and everything behind them.</summary>
     public readonly EffectList Solids = new(MostTriangles);

@@ -58,6 +58,16 @@ public sealed class EffectPictureTests : GameTest
     }
 
     [Fact]
+    public void FlatPiecesInTheAirAreNotHiddenByWater()
+    {
+        var swing = Play("Swing");
+        GameLoop.Advance(0.15);
+        var picture = Draw(swing);
+        Assert.True(picture.Marks.Corners.IsEmpty);
+        Assert.False(picture.Solids.Corners.IsEmpty);
+    }
+
+    [Fact]
     public void AFullPictureKeepsWhatPlayersActOn()
     {
         EffectPlayer[] blasts = [.. Enumerable.Range(1, 40).Select(i => Play("Explosion_Big", (uint)i))];
