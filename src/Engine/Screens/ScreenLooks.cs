@@ -159,6 +159,8 @@ sealed class ScreenLooks
         (least.MinWidth, least.MinHeight) = (part.Width, part.Height);
         var fitter = made.AddComponent<ContentFitter>();
         (fitter.FitsWidth, fitter.FitsHeight) = (!isWide && flow != "rows", !isHigh);
+        if (line.Is("shrink"))
+            fitter.MostWidth = part.Width;
     }
 
     void AddScroll()

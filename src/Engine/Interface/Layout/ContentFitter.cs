@@ -6,6 +6,9 @@ public sealed class ContentFitter : Component, ILayout
     public bool FitsWidth { get; set; }
     public bool FitsHeight { get; set; }
 
+    /// <summary>The greatest width that the object may take up on the screen. It is scaled down if its content needs more.</summary>
+    public float MostWidth { get; set; } = float.PositiveInfinity;
+
     protected internal override void WhenEnabled() => Layout.Add(this);
     protected internal override void WhenDisabled() => Layout.Remove(this);
 
@@ -20,5 +23,7 @@ public sealed class ContentFitter : Component, ILayout
             return;
         size[axis] = wished;
         rect.Size = size;
+        if (axis == 0 && MostWidth < float.PositiveInfinity)
+            rect.LocalScale = new(Math.Min(1, MostWidth / wished));
     }
 }

@@ -61,7 +61,7 @@ static class ShopViews
 
     static void FillOffers(CollectionShopOfferSlotItems list)
     {
-        foreach (string id in (string[])["FuseBox", "SecondWind"])
+        foreach (string id in (string[])["FuseBox", "WholeTable"])
         {
             var offer = DataHub.Instance.OfferData.GetOfferById(id);
             var tile = list.AddItem();

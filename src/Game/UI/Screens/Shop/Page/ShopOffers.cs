@@ -47,7 +47,6 @@ sealed class ShopOffers(
         else
             slot.TurnOffHeroArtContainers();
         offerRewards.Show(slot.OfferRewardItemCollection, offer.OfferRewards, iconSettings.GetCurrencyShopIcon);
-        slot.FitRewards();
         slot.TurnOffPlusView();
         UpdateSlot(slot);
         if (item.SlotItemVo.IsBought)
