@@ -7,7 +7,7 @@ using R3;
 namespace Brakkel.Meta;
 
 /// <summary>
-/// Records how every level ended and which chests were opened. Farm and event battles count for the first campaign level of the player's chapter.
+/// Records how every level ended and which chests were opened. Farm, event and endless battles count for the first campaign level of the player's chapter.
 /// </summary>
 public sealed class PlayerStatsService(SignalBus signalBus, IPlayer player, IEventsService events) : ISetLoadedData, IReset, IBattleListener, IDisposable
 {

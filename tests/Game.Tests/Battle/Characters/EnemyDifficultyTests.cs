@@ -11,6 +11,8 @@ namespace Brakkel.Tests.Battle;
 public class EnemyDifficultyTests : GameTest
 {
     readonly PlayerStatsService playerStats;
+    readonly ICardsDataService cards = Substitute.For<ICardsDataService>();
+    int recommendedPower = 1;
 
     public EnemyDifficultyTests()
     {
@@ -18,15 +20,14 @@ public class EnemyDifficultyTests : GameTest
         var signals = new SignalBus();
         Signals.DeclareSceneSignals(signals);
         playerStats = new(signals, BattleStage.Hub.Player, BattleStage.Hub.EventsService);
+        cards.GetDeck(DeckType.Heroes).Returns([]);
     }
 
     EnemyDifficultyService Start(params (int Losses, float Part)[] models)
     {
-        var cards = Substitute.For<ICardsDataService>();
-        cards.GetDeck(DeckType.Heroes).Returns([]);
         var service = new EnemyDifficultyService(new(cards), BattleStage.Hub.Player, playerStats, BattleStage.Hub.LevelService, BattleStage.Hub.EventsService);
         var location = new Location();
-        new FieldBinder("test").Fill(location, System.Text.Json.JsonDocument.Parse("""{ "hpDifficultyMultiplier": 1, "attackDifficultyMultiplier": 1 }""").RootElement);
+        new FieldBinder("test").Fill(location, System.Text.Json.JsonDocument.Parse($$"""{ "hpDifficultyMultiplier": 1, "attackDifficultyMultiplier": 1, "recommendedGroupPower": {{recommendedPower}} }""").RootElement);
         location.LoseDecreaseModels.AddRange(models.Select(m => new LoseDecreaseModel { CountLose = m.Losses, DecreaseCoefficient = m.Part }));
         BattleStage.Hub.LevelService.SetLocation(CurrentLevelData.CreateLocation(location, 0, 0, "Meadow"));
         BattleStage.Hub.EventsService.LevelEvents.StartLevel(null!);
@@ -48,6 +49,18 @@ public class EnemyDifficultyTests : GameTest
         using var service = Start();
         Assert.Equal(service.SelectIncreaseCoefficient(1), service.SelectIncreaseCoefficient(data.MaxDifficultyPercent * 0.01f));
         Assert.Equal(1 + data.DifficultyCoefficient * data.MaxDifficultyPercent * 0.01f, HealthFactor(), tolerance: 0.002f);
+    }
+
+    [Theory]
+    [InlineData(1, 0)]
+    [InlineData(1.25f, 0.2f)]
+    public void They_are_stronger_for_a_squad_with_less_power_than_this_level_recommends(float share, float lack)
+    {
+        cards.GetDeck(DeckType.Heroes).Returns([new() { CardId = 1 }]);
+        cards.GetCardVo(1).Returns(new CardVo { Id = 1, CardId = "Wizard", Level = 10 });
+        recommendedPower = (int)(new HeroGroupPowerService(cards).GetGroupPower() * share);
+        using var service = Start();
+        Assert.Equal(1 + DataHub.Instance.CampaignDifficultyModifierData.DifficultyCoefficient * lack, HealthFactor(), tolerance: 0.005f);
     }
 
     [Theory]
