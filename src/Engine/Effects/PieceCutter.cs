@@ -77,7 +77,7 @@ sealed class PieceCutter(EffectPicture picture)
         return true;
     }
 
-    /// <summary>Returns the list for a piece. Flat pieces in the air are no marks, because water hides the marks that reach over it.</summary>
+    /// <summary>Returns the list to which a piece belongs. Flat pieces in the air don't count as marks, because water would cover them.</summary>
     EffectList ListFor(in Piece piece, EffectLayer layer, bool isFlat)
     {
         const float highestMark = 0.15f;

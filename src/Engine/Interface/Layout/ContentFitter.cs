@@ -6,7 +6,7 @@ public sealed class ContentFitter : Component, ILayout
     public bool FitsWidth { get; set; }
     public bool FitsHeight { get; set; }
 
-    /// <summary>The greatest width that the object may take up on the screen. It is scaled down if its content needs more.</summary>
+    /// <summary>The greatest width that the object may take up in its parent. If the content needs more, the object is scaled down.</summary>
     public float MostWidth { get; set; } = float.PositiveInfinity;
 
     protected internal override void WhenEnabled() => Layout.Add(this);

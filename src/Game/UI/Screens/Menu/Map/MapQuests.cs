@@ -45,8 +45,8 @@ sealed class MapQuests : IDisposable
     }
 
     /// <summary>
-    /// Points at the first chest below the map. If there is none, shows the shop's daily chests, which are free or cost an advert,
-    /// or when the player has opened them all, those that cost coins or gems.
+    /// Points at the first chest below the map. If there is none, shows the shop's daily chests, which are free or cost an advert.
+    /// If the player has opened these, too, shows the chests that cost coins or gems.
     /// </summary>
     void LeadToChest()
     {
