@@ -40,6 +40,25 @@ public class StoryTests : RunningBattleTest
         Assert.Equal((false, true, 1), (View.IsShow, Shown<UIViewCardSelectContainer>().Exists(), Clock.Scale));
     }
 
+    /// <summary>Mana from the last room can fill the bar when the story has just begun.</summary>
+    [Fact]
+    public void A_spell_waits_for_the_end_of_the_story()
+    {
+        Enter(1);
+        ServicesHub.Instance.EventsService.LevelEvents.ManaLimitReached();
+        GameLoop.Advance(2);
+        Assert.False(Shown<UIViewCardSelectContainer>().Exists());
+        while (View.IsShow)
+        {
+            Finger.Tap(Key.Escape);
+            GameLoop.Advance(2);
+        }
+        Assert.Equal(CardPopupType.Heroes, Get<UiViewsIngameCardSelectPresenter>().CurrentPopup);
+        Shown<UIViewCardSelectContainer>()!.GetViewCardItems().GetItems()[0].cardButton.Click();
+        GameLoop.Advance(3);
+        Assert.Equal(CardPopupType.Spells, Get<UiViewsIngameCardSelectPresenter>().CurrentPopup);
+    }
+
     [Fact]
     public void Phrases_are_counted_through_all_rooms_of_a_level()
     {

@@ -36,7 +36,7 @@ public sealed class InGameStateController(
         levels.LevelFinished.Subscribe(outcome.Apply).AddTo(Disposable);
         levels.RoomChanged.Subscribe(_ => OpenRoom(levelService.CurrentLevelData!)).AddTo(Disposable);
         levels.RoomFinished.Subscribe(_ => CompleteRoom(levelService.CurrentLevelData!)).AddTo(Disposable);
-        levels.OnManaLimitReached.Subscribe(_ => levels.ShowCardsPopup(CardPopupType.Spells)).AddTo(Disposable);
+        levels.OnManaLimitReached.Subscribe(_ => opening.OfferSpell()).AddTo(Disposable);
         levels.OnShowCardsPopup.Subscribe(OpenCards).AddTo(Disposable);
     }
 

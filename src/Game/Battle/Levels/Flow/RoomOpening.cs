@@ -19,6 +19,8 @@ public sealed class RoomOpening(
     IEventsService eventsService) : IDisposable
 {
     readonly SerialDisposable afterStory = new(), storyPause = new();
+    /// <summary>Whether the player may choose a spell after the story.</summary>
+    bool isSpellDue;
 
     public void Begin(CurrentLevelData level)
     {
@@ -30,10 +32,20 @@ public sealed class RoomOpening(
             TellDuel(level);
     }
 
+    /// <summary>
+    /// Lets the player choose a spell, but not during the story. The mana that is left over from the last room arrives when the story has just begun.
+    /// </summary>
+    public void OfferSpell()
+    {
+        isSpellDue = storyPause.Disposable is not null;
+        if (!isSpellDue)
+            eventsService.LevelEvents.ShowCardsPopup(CardPopupType.Spells);
+    }
+
     /// <summary>Ends the opening. Called when the player has left the battle, possibly during a dialogue.</summary>
     public void BreakOff()
     {
-        storyPause.Disposable = null;
+        (storyPause.Disposable, isSpellDue) = (null, false);
         duelBriefPresenter.Hide();
     }
 
@@ -73,5 +85,7 @@ public sealed class RoomOpening(
         if (level.LevelType == LevelType.Campaign)
             lentHeroes.LendFor(level.RoomIndex);
         eventsService.LevelEvents.ShowCardsPopup(CardPopupType.Heroes);
+        if (isSpellDue)
+            OfferSpell();
     }
 }
