@@ -76,6 +76,17 @@ public class StoryTests : RunningBattleTest
     }
 
     [Fact]
+    public void Whoever_starts_in_the_last_room_hears_what_belongs_there()
+    {
+        States.SetState(EGameState.InMenu);
+        var chapter = DataHub.Instance.Chapter.GetLocationsData(0);
+        ServicesHub.Instance.LevelService.SetLocation(CurrentLevelData.CreateLocation(chapter.Locations[9], 3, 9, chapter.Theme));
+        States.SetState(EGameState.InGame);
+        GameLoop.Advance(2);
+        Assert.Equal(Text("Dialog_TheHeap_2"), Words);
+    }
+
+    [Fact]
     public void Who_leaves_the_battle_hears_no_more()
     {
         Enter(1);

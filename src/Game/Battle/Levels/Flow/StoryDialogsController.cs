@@ -22,8 +22,12 @@ public sealed class StoryDialogsController(
     public void Initialize()
     {
         dialogsCache = dialogsData.GetDialogsCache();
-        events.LevelEvents.LevelStarted.Subscribe(_ => journeyDialogIndex = 0).AddTo(disposable);
+        events.LevelEvents.LevelStarted.Subscribe(_ => journeyDialogIndex = CountEarlierPhrases()).AddTo(disposable);
     }
+
+    /// <summary>Counts the phrases of the rooms that have been skipped, because testers can start a level in any room.</summary>
+    int CountEarlierPhrases() => levelService.CurrentLevelData is not { } level ? 0
+        : dialogsCache.GetValueOrDefault(level.Location.Name)?.roomDialogsInfo.Where(r => r.room < level.RoomIndex).Sum(static r => r.phrasesBy.Count) ?? 0;
 
     /// <summary>Shows the dialogue of the current room. Returns false when there is none.</summary>
     public bool TryShowDialogAtRoomStart()
