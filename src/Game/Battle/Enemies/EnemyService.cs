@@ -73,6 +73,7 @@ public sealed class EnemyService : IEnemyService
     public Dictionary<ICharacterManager, Transform> EnemiesDictionary => allEnemiesDictionary;
     public bool AreAllEnemiesKilled => smartSpawner.AllMobsSpawned && enemiesToKill.Count == 0;
     public bool IsFieldEmpty => AreAllEnemiesKilled || !smartSpawner.HasStarted;
+    public bool IsWaitingForPlayer => timings.ShowEnemiesAfterPlayerMove && !playerMoved;
     public Vector3? NextSpawnPosition { private get; set; }
     public bool NextCompleteDisabled { private get; set; }
 

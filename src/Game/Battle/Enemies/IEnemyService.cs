@@ -12,6 +12,8 @@ public interface IEnemyService
     bool AreAllEnemiesKilled { get; }
     /// <summary>Whether the room is without enemies, because the first wave hasn't started yet or all enemies have been killed.</summary>
     bool IsFieldEmpty { get; }
+    /// <summary>Whether the fight in this room will only begin when the player moves.</summary>
+    bool IsWaitingForPlayer { get; }
 
     void Initialize();
     void Dispose();
