@@ -45,8 +45,8 @@ public sealed class LevelFinishService : IDisposable
     {
         haptic.Play(HapticEventType.ReviveScreen);
         revivePresenter.Show();
-        // The player may still be steering the squad.
-        Pointing.IgnorePresses();
+        // The player may still be steering the squad, and a press here can cost gems.
+        Pointing.IgnorePresses(1);
     }
 
     public void Dispose()
