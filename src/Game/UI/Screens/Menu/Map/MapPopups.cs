@@ -160,7 +160,8 @@ sealed class MapPopups : IDisposable
 
     bool TryIntroduceDuel()
     {
-        if (!pvpService.ShouldIntroducePvPModeToUser || !pvpService.IsPvPGameModeActive || duel.IsAnyTutorialActive || offers.HasOffersToShow())
+        bool needShowPvPWindow = pvpService is { ShouldIntroducePvPModeToUser: true, IsPvPGameModeActive: true };
+        if (!needShowPvPWindow || duel.IsAnyTutorialActive || offers.HasOffersToShow())
             return false;
         duel.Show();
         return true;
