@@ -153,6 +153,7 @@ public sealed class Animator : Component
 
     internal void Raise(ClipEvent happened)
     {
+        animated?.WhenAnimated(this);
         ClipCalls.Call(SceneObject, rules!.Calls.GetValueOrDefault(happened.Name, happened.Name), happened);
         Happened?.Invoke(happened);
     }
