@@ -21,11 +21,17 @@ public class UiViewShop : UiViewCanvasGroup
     [Bound] public Label TextTimerDailyAds = null!;
     [Bound] public SceneObject DailyAdsButtonTimerContainer = null!, DailyAdsButtonMainContainer = null!, DailyAdsButtonMain = null!;
     [Bound] public SceneObject LockPageOverlay = null!;
+    [Bound] public Label TextLocked = null!;
     [Bound] public UiViewShopBattlePassPanel UiViewShopBattlePassPanel = null!;
     [Bound] public SceneObject BattlePassContainer = null!;
 
     /// <summary>Locks the page until the player has progressed far enough to use the shop.</summary>
-    public void LockPage() => SetLocked(true);
+    public void LockPage(string lockPageText)
+    {
+        SetLocked(true);
+        TextLocked.Text = lockPageText;
+    }
+
     public void UnlockPage() => SetLocked(false);
 
     void SetLocked(bool isLocked) => (LockPageOverlay.IsActive, CanvasGroup.IsInteractable) = (isLocked, !isLocked);
