@@ -28,6 +28,7 @@ public class SpriteTests : GameTest
     [InlineData("<svg/>")]
     public void A_broken_picture_is_named_and_shows_nothing(string text)
     {
+        ExpectErrors("Art/odd.svg");
         string root = ContentFiles.Root;
         Directory.CreateDirectory(Path.Combine(Folders.Data, "Art"));
         File.WriteAllText(Path.Combine(Folders.Data, "Art/odd.svg"), text);

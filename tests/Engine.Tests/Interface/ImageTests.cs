@@ -46,6 +46,7 @@ public class ImageTests : InterfaceTest
     [Fact]
     public void What_cannot_be_drawn_is_logged_and_the_rest_is_seen()
     {
+        ExpectErrors("Torn of bad");
         Box("bad", 0, 0, 10, 10).SceneObject.AddComponent<Torn>();
         Widget<Image>("good", 0, 0, 10, 10);
         var picture = new InterfacePicture();

@@ -166,9 +166,9 @@ public class BodyTests : GameTest
     {
         Assert.Equal(Tumble(), Tumble());
 
-        static string Tumble()
+        string Tumble()
         {
-            StaticState.Reset();
+            ResetGame();
             Floor();
             var bodies = Enumerable.Range(0, 40).Select(i => Crate(new(i % 3 * 0.4f, 1 + i * 0.8f, i % 2 * 0.3f))).ToList();
             for (int i = 0; i < 240; i++)

@@ -107,6 +107,7 @@ public class LifeTests : GameTest
     [Fact]
     public void A_failing_component_is_logged_and_the_others_go_on()
     {
+        ExpectErrors("out of paint");
         Log.Written += static (_, _, _) => throw new IOException("the log's disk is full");
         new SceneObject("bad").AddComponent<Failing>();
         new SceneObject("good").AddComponent<Ear>();
@@ -118,6 +119,7 @@ public class LifeTests : GameTest
     [Fact]
     public void A_routine_whose_condition_fails_ends_and_the_frame_goes_on()
     {
+        ExpectErrors("no paint");
         var thing = new SceneObject("a");
         var routine = thing.AddComponent<Ear>().StartRoutine([Wait.Until(() => throw new InvalidOperationException("no paint"))]);
         GameLoop.Frame();
@@ -138,6 +140,7 @@ public class LifeTests : GameTest
     [Fact]
     public void All_hear_of_the_end_though_one_fails()
     {
+        ExpectErrors("disk full");
         Application.Quitting += () => throw new InvalidOperationException("disk full");
         Application.Quitting += () => heard.Add("saved");
         Application.ReportQuit();

@@ -85,6 +85,7 @@ public class StreamTests : GameTest
     [Fact]
     public void A_failing_handler_is_logged_and_the_others_go_on()
     {
+        ExpectErrors("out of sand");
         Streams.Interval(0.1f).Subscribe(_ => throw new InvalidOperationException("out of sand"));
         Streams.Interval(0.1f).Subscribe(Say("good"));
         GameLoop.Frame(0.1);

@@ -234,7 +234,7 @@ public class WalkingTests : GameTest
 
         string Cross()
         {
-            StaticState.Reset();
+            ResetGame();
             Room(Enumerable.Repeat(new string('.', 20), 20).Select((row, z) => z is 9 or 10 ? "......###..###......" : row).ToArray());
             var agents = Enumerable.Range(0, 40).Select(i => Agent(1 + i % 20 * 0.95f + hairs * 2e-5f, i < 20 ? 2 : 18)).ToList();
             var goals = agents.Select(a => new Vector3(19.5f - a.Transform.Position.X, 0, 20 - a.Transform.Position.Z)).ToList();

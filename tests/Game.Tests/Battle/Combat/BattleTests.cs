@@ -10,7 +10,7 @@ public class BattleTests : GameTest
     public void The_same_seed_gives_the_same_battle()
     {
         string first = Fight();
-        StaticState.Reset();
+        ResetGame();
         Assert.Equal(first, Fight());
         Assert.Contains("dead", first);
     }

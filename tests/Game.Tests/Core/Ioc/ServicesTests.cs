@@ -21,7 +21,7 @@ public class ServicesTests : GameTest
         Core.Services.Container.AddSingletonService<object, IPrivacyManager>(Substitute.For<IPrivacyManager>());
         Assert.NotSame(first, Core.Services.GetService<IPrivacyManager>());
         Assert.Same(first, Core.Services.PrivacyManager);
-        StaticState.Reset();
+        ResetGame();
         Assert.Null(Core.Services.PrivacyManager);
     }
 

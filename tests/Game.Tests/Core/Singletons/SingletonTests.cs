@@ -34,7 +34,7 @@ public class SingletonTests : GameTest
         GameLoop.Frame();
         Assert.Null(Manager.Instance);
 
-        StaticState.Reset();
+        ResetGame();
         Assert.NotNull(Manager.Instance);
     }
 

@@ -33,6 +33,7 @@ public class ErrorReportTests : GameTest
     [Fact]
     public void The_reported_trace_begins_where_the_error_was_logged()
     {
+        ExpectErrors("broken");
         Log.Written += reporter.HandleException;
         Log.Error("broken");
         Assert.Contains(nameof(The_reported_trace_begins_where_the_error_was_logged), sent.Single().Parameters["stack_trace"].Split('\n')[0]);

@@ -20,12 +20,12 @@ public class DeviceInfoTests : GameTest
         Assert.Equal(id, CustomPlayerPrefs.GetString("deviceIdKey"));
 
         CustomPlayerPrefs.DeleteAll();
-        StaticState.Reset();
+        ResetGame();
         Assert.Equal(id, await DeviceInfo.RequestDeviceIdAsync(10));
 
         CustomPlayerPrefs.SetString("deviceIdKey", "kept");
         CustomPlayerPrefs.Save();
-        StaticState.Reset();
+        ResetGame();
         DeviceInfo.RequestDeviceId(stored => Assert.Equal("kept", stored));
     }
 

@@ -19,7 +19,7 @@ public class CustomPlayerPrefsTests : GameTest
             CustomPlayerPrefs.SetDateTime("date", utc);
             CustomPlayerPrefs.SetObjectValue("list", new List<int> { 1, 2 });
             CustomPlayerPrefs.SetBool("bool", true, saveImmediately: true);
-            StaticState.Reset();
+            ResetGame();
             CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
 
             Assert.Equal(0.1, CustomPlayerPrefs.GetDouble("double"));
@@ -66,12 +66,12 @@ public class CustomPlayerPrefsTests : GameTest
     public void Only_removing_reaches_the_disk_at_once()
     {
         StorageUtility.Instance.Save("text", "lost");
-        StaticState.Reset();
+        ResetGame();
         Assert.False(CustomPlayerPrefs.HasKey("text"));
 
         StorageUtility.Instance.Save("text", "kept");
         StorageUtility.Instance.Remove("other");
-        StaticState.Reset();
+        ResetGame();
         Assert.Equal("kept", StorageUtility.Instance.Load("text"));
     }
 
