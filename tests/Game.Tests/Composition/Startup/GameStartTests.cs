@@ -76,6 +76,7 @@ public class GameStartTests : GameTest
     public void Escape_in_the_menu_asks_once_and_elsewhere_not()
     {
         LoadAll();
+        GameLoop.Advance(0.5);
         Finger.Tap(Key.Escape);
         GameLoop.Advance(0.1);
         var question = Assert.Single(Scenery.FindComponents<UiViewPopupsConfirm>());

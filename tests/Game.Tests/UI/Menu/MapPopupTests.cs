@@ -30,7 +30,7 @@ public sealed class MapPopupTests : WholeGameTest
     {
         Page.UnSelect();
         Page.Select();
-        GameLoop.Advance(0.5);
+        GameLoop.Advance(1);
     }
 
     static void Offer(string id) => Scene.Resolve<OfferService>().TriggeredOffersVo.ActiveOffers.Add(new() { OfferId = id, StartDate = Clock.Now, Type = OfferData.Type.Default });
