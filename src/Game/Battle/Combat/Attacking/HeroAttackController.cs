@@ -260,7 +260,7 @@ public sealed class HeroAttackController : AttackControllerBase
         if (statsHandler.IsDead)
             return;
         var enemy = target.Exists() ? target.GetComponent<ICharacterManager>() : null;
-        var origin = skinHandler.BulletOrigin.Position;
+        var origin = FindOrigin();
         int damage = CalculateDamage(out bool isCritical, enemy);
         var aim = target.Exists() ? GetPredictedPosition(target) : Vector3.Zero;
         int layer = LayerManager.GetProjectileTargetLayer(SceneObject.Layer);
