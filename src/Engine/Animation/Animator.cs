@@ -121,6 +121,9 @@ public sealed class Animator : Component
     /// <summary>Returns the current state of a layer. For figures, layer 0 moves the whole body and layer 1 lies on top of it.</summary>
     public StateInfo GetState(int layer = 0) => Rules is null || layer >= layers.Length ? default : layers[layer].Info;
 
+    /// <summary>Returns when the current clip of a layer calls this method, as a share of the clip's length, or null when it doesn't.</summary>
+    public float? FindCall(string method, int layer = 0) => Rules is null || layer >= layers.Length ? null : layers[layer].FindCall(method, rules!.Calls);
+
     /// <summary>Whether a parameter is on, or is the trigger that was set last.</summary>
     public bool Is(string parameter) => Rules is not null && (values.Get(Id(parameter)) != 0 || values.LastTrigger == Id(parameter));
 
@@ -151,9 +154,11 @@ public sealed class Animator : Component
             Changed?.Invoke();
     }
 
-    internal void Raise(ClipEvent happened)
+    /// <summary>Raises an event that happened a number of seconds before the end of this frame.</summary>
+    internal void Raise(ClipEvent happened, float ago)
     {
-        animated?.WhenAnimated(this);
+        // What is thrown leaves the hand where it is at that moment, no matter how long the frame is.
+        Show(ago);
         ClipCalls.Call(SceneObject, rules!.Calls.GetValueOrDefault(happened.Name, happened.Name), happened);
         Happened?.Invoke(happened);
     }
@@ -162,17 +167,25 @@ public sealed class Animator : Component
     {
         if (Rules is null)
             return;
+        seconds *= Math.Max(0, Speed);
         var running = layers;
         foreach (var layer in running)
-            layer.Advance(seconds * Math.Max(0, Speed));
+            layer.Advance(seconds);
+        foreach (var layer in running)
+            layer.RaiseEvents(seconds);
         bool hasChanged = false;
         foreach (var layer in running)
             hasChanged |= layer.ChangeState();
         values.Spend();
         if (hasChanged)
             Changed?.Invoke();
+        Show(ago: 0);
+    }
+
+    void Show(float ago)
+    {
         foreach (var layer in layers)
-            layer.EndFrame();
+            layer.Show(ago);
         animated?.WhenAnimated(this);
     }
 
