@@ -147,6 +147,22 @@ public class BodyTests : GameTest
         Assert.InRange(body.Position.X, 7, 7.03f);
     }
 
+    /// <summary>Melee heroes turn towards their target in each frame, also while they are pushed.</summary>
+    [Fact]
+    public void A_body_that_is_turned_between_two_steps_moves_as_far_as_any_other()
+    {
+        var body = Crate(default);
+        body.HasGravity = false;
+        body.Velocity = new(1, 0, 0);
+        for (int i = 1; i <= 144; i++)
+        {
+            GameLoop.Frame(1.0 / 144);
+            body.Transform.EulerAngles = new(0, i, 0);
+        }
+        Assert.Equal(1, body.Position.X, 0.03f);
+        Assert.Equal(144, body.Transform.EulerAngles.Y, 0.01f);
+    }
+
     [Fact]
     public void A_collider_below_its_body_is_found_where_that_has_gone()
     {
