@@ -43,7 +43,6 @@ static class Crowd
                 agent.Place = WalkingAgent.Ground(agent.Transform.Position);
             Walking.Mesh.Nearest(agent.Place, out agent.Place);
             agent.Decide(seconds);
-            agent.Number = walking.Count;
             walking.Add(agent);
         }
         foreach (var agent in walking)

@@ -37,6 +37,7 @@ public class EnemyMovementController : Component, ICharacterComponent, IMovement
     /// <summary>What the enemy moves towards, and what it would move towards if no tester's cheat took the target away.</summary>
     Transform? target, lastTarget;
     Vector3 lastFramePosition, movementVelocity;
+    long lastFrame;
     float currentMovementSpeed, initialMovementSpeed, baseMovementSpeed;
     bool isBlocked, isMoving, isBoss, isAttacking, isFrozen, isPushed, isImmobilizedState, isNullTargetUA;
 
@@ -141,10 +142,12 @@ public class EnemyMovementController : Component, ICharacterComponent, IMovement
             destination = target.Position;
         bool moves = isMoving;
         movementSkill.Move(statsHandler.CurrentStats, destination, OnBlockedByAim, ref moves);
-        movementVelocity = (Transform.Position - lastFramePosition).Normalized() * currentMovementSpeed;
+        // On a slow machine, a frame has several steps, but agents move only once in it. The other steps would take the enemy for standing.
+        if (lastFrame != Clock.Frame)
+            movementVelocity = (Transform.Position - lastFramePosition).Normalized() * currentMovementSpeed;
         if (moves != isMoving)
             SetMoving(moves);
-        lastFramePosition = Transform.Position;
+        (lastFrame, lastFramePosition) = (Clock.Frame, Transform.Position);
     }
 
     void SetMoving(bool value)

@@ -17,7 +17,13 @@ struct AttackPace
 
     public void Restart(SharedFloat timer, float attackTime)
     {
-        timer.Value = 0;
+        timer.Value = Excess(timer.Value, this.attackTime);
         (hasAttacked, this.attackTime) = (true, attackTime);
     }
+
+    /// <summary>
+    /// Returns by how many seconds an attack came late because it had to wait for the next frame. The timer starts again from there.
+    /// Otherwise, attacks would be rarer on a slow machine.
+    /// </summary>
+    public static float Excess(float timer, float attackTime) => Math.Clamp(timer - attackTime, 0, Clock.Delta);
 }

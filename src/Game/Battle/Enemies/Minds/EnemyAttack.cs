@@ -44,7 +44,8 @@ public sealed class EnemyAttack : EnemyStateFinish
 
     protected override TreeStatus Tick()
     {
-        if ((!HasLimitedAttacksPerAction || attacksExecuted < MaxAttacksPerAction) && pace.IsReady(AttackTimer, Enemy.EnemyInfo))
+        if ((!HasLimitedAttacksPerAction || attacksExecuted < MaxAttacksPerAction) && pace.IsReady(AttackTimer, Enemy.EnemyInfo)
+            && AttackController.GetAttackSkill() is not SummonerAttackSkill { CanSpawnMinion: false })
             Attack();
         return base.Tick();
     }

@@ -61,7 +61,7 @@ public sealed class SummonerAttackSkill : IAttackSkill
 
     static CharacterEvents Events => ServicesHub.Instance.EventsService.CharacterEvents;
     static IVfxService VfxService => ServicesHub.Instance.VfxService;
-    bool CanSpawnMinion => spawnedMinions.Count < limitMinionSpawnCount;
+    public bool CanSpawnMinion => spawnedMinions.Count < limitMinionSpawnCount;
 
     public IAttackSkill Copy() => new SummonerAttackSkill
     {
