@@ -44,6 +44,51 @@ public class AimTests : CombatTest
         Assert.Null(aim.GetNewTarget());
     }
 
+    /// <summary>The line of sight passes the corner. Shots are thicker.</summary>
+    [Fact]
+    public void Enemies_behind_a_corner_come_last()
+    {
+        AddWall(new(1.2f, 1, 2), new(2, 2, 0.5f));
+        var near = AddEnemy(0, 4);
+        Assert.Same(near, aim.GetNewTarget());
+        var far = AddEnemy(-8, 0);
+        Assert.Same(far, aim.GetNewTarget());
+    }
+
+    /// <summary>Shots fly through other heroes, and would hit the wall.</summary>
+    [Fact]
+    public void Enemies_behind_a_friend_and_a_wall_come_last()
+    {
+        var friend = BattleStage.AddSquads("Archer")[^1];
+        // The archer drops from the sky first.
+        GameLoop.Advance(0.5);
+        friend.Root.Transform.Position = new(0, 0, 1);
+        AddWall(new(0, 1, 2), new(2, 2, 0.5f));
+        AddEnemy(0, 4);
+        var far = AddEnemy(-8, 0);
+        Assert.Same(far, aim.GetNewTarget());
+    }
+
+    /// <summary>While the squad stands still, heroes keep their targets.</summary>
+    [Fact]
+    public void A_target_behind_a_wall_is_given_up_for_one_that_can_be_hit()
+    {
+        var hidden = AddEnemy(0, 6);
+        var wizard = BattleStage.AddSquads("IceWizard")[^1];
+        // The wizard drops from the sky first.
+        GameLoop.Advance(0.5);
+        AddWall(new(0, 1, 4), new(6, 2, 0.5f));
+        Assert.Same(hidden.Transform, TargetAfterRefresh());
+        var free = AddEnemy(8, 0);
+        Assert.Same(free.Transform, TargetAfterRefresh());
+
+        Transform? TargetAfterRefresh()
+        {
+            BattleStage.Hub.EventsService.CharacterEvents.UpdateAttackTargets();
+            return wizard.AttackController.Target;
+        }
+    }
+
     [Fact]
     public void The_edge_of_the_screen_is_the_end_of_the_world()
     {

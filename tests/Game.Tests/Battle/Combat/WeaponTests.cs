@@ -9,17 +9,11 @@ namespace Brakkel.Tests.Battle.Combat;
 /// <summary>Tests the heroes with their weapons, in a room of the game.</summary>
 public class WeaponTests : GameTest
 {
-    public static TheoryData<string> Heroes
-    {
-        get
-        {
-            GameContent.Register();
-            return [.. DataHub.Instance.Heroes.AllIds];
-        }
-    }
+    public static MatrixTheoryData<string, int> HeroesAndSides => new(DataHub.Instance.Heroes.AllIds, [-1, 1]);
 
-    [Theory, MemberData(nameof(Heroes))]
-    public void Whoever_stands_still_is_hit_near_and_far(string hero)
+    /// <summary>Hero and enemy stand as close to the same wall as they can. A thicker shot, or one from a hand closer to it, would hit its next block.</summary>
+    [Theory, MemberData(nameof(HeroesAndSides))]
+    public void Whoever_stands_still_along_a_wall_is_hit_near_and_far(string hero, int side)
     {
         TestWaves.Use();
         LevelStage.Open();
@@ -27,11 +21,17 @@ public class WeaponTests : GameTest
         LevelStage.Call(hero);
         GameLoop.Advance(1);
         var hub = ServicesHub.Instance;
+        var place = hub.HeroesGroupService.Heroes[0].Root.Transform.Position;
+        for (int i = 0; i < 5; i++)
+        {
+            var block = new SceneObject("Block") { Layer = LayerManager.HighObstacleLayer };
+            (block.AddComponent<BoxCollider>().Size, block.Transform.Position) = (new(1, 4, 1), place + new Vector3(0.801f * side, 0, i));
+        }
         var hurt = new HashSet<ICharacterManager>();
         hub.EventsService.CharacterEvents.CharacterDamaged.Subscribe(info => hurt.Add(info.Target));
         foreach (float distance in (float[])[0.6f, 4])
         {
-            var enemy = BattleStage.AddEnemy("Grunt", hub.HeroesGroupService.Heroes[0].Root.Transform.Position + Vector3.UnitZ * distance);
+            var enemy = BattleStage.AddEnemy("Grunt", place + Vector3.UnitZ * distance);
             enemy.MovementController.SetMovementState(false, false);
             hub.EnemyService.Enemies.Add(enemy);
             hub.EnemyService.EnemiesDictionary[enemy] = enemy.Transform;

@@ -194,9 +194,17 @@ public sealed class HeroAttackController : AttackControllerBase
 
     void AttemptFindNewTarget()
     {
-        if (moving || !HeroAim.IsValidTarget(targetCharacter, blockedByAimEnemiesAreInvalid: true) || IsInOverkillButIgnored(targetCharacter))
+        if (moving || !HeroAim.IsValidTarget(targetCharacter, blockedByAimEnemiesAreInvalid: true) || IsInOverkillButIgnored(targetCharacter)
+            || ShootsAtWall(targetCharacter) || !IsAttackingFromBehavior && !heroAim.IsInReach(targetCharacter))
             FindNewTarget();
     }
+
+    /// <summary>
+    /// Returns whether the hero's shots hit a wall on their way to the target while there is another enemy. While the squad stands still, the hero
+    /// would otherwise never defend itself. Melee heroes run around the wall.
+    /// </summary>
+    bool ShootsAtWall(ICharacterManager enemy) =>
+        !HasBehavior && !heroAim.CanHit(enemy.Root.Transform) && heroAim.GetNewTarget() is not null;
 
     static bool IsInOverkillButIgnored(ICharacterManager? enemy) =>
         enemy is EnemyManager { StatsHandler.IsDead: true, EnemyInfo.AimPriorityInOverkill: EnemyPriorityType.None };

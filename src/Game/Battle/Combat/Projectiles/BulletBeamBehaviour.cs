@@ -152,7 +152,9 @@ public sealed class BulletBeamBehaviour : IGizmoComponent, IBulletBehaviour
             return;
         var (from, across) = (beamSource.Position, initialDirectionPerpendicular);
         currentPosition = Vector3.Lerp(startPosition, endPosition, share) + across * Vector3.Dot(Squad.AveragePosition - initialTargetPosition, across);
-        if (Physics.Raycast(from, currentPosition - from, out var wall, Vector3.Distance(from, currentPosition), beamLayerMask))
+        // Not looked for from the swinging staff, because its tip passes the tops of walls: the beam would start far away from its mark.
+        var body = CharacterManager.SkinHandler.CharacterCenter.Position;
+        if (Physics.Raycast(body, currentPosition - body, out var wall, Vector3.Distance(body, currentPosition), beamLayerMask))
             currentPosition = wall.Point;
         currentPosition.Y += VerticalOffset;
         foreach (var line in chargeMode ? chargeBeams : mainBeams)

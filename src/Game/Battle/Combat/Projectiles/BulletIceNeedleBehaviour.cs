@@ -22,7 +22,7 @@ public sealed class BulletIceNeedleBehaviour : BulletFlyBehaviour
         if (prevPosition == startPos && TouchesSomebody(prevPosition, out hit))
             return true;
         var step = nextPosition - prevPosition;
-        return Physics.SphereCast(prevPosition, bulletData.BulletRadius, step, out hit, step.Length(), layerMask);
+        return MeetsSomething(prevPosition, step, step.Length(), out hit);
     }
 
     protected override void OnCustomCollisionEnter(RayHit hit)
