@@ -22,6 +22,7 @@ public sealed class OfferService(
     ConditionService conditionService,
     DelayService delayService,
     IAPStatService iapStatService,
+    ICardsDataService cardsDataService,
     IPlayer player,
     IEventsService eventsService,
     IUaService uaService) : IInitializable, ISetLoadedData, IReset, IDisposable
@@ -214,7 +215,11 @@ public sealed class OfferService(
     /// <summary>Returns the offers for this player's shop, without those that are active, in the queue or waiting for a trigger.</summary>
     public List<OfferModel> GetAllOfferModelsSuitableForShop() => Table.Offers.FindAll(offer => !offer.MainOnly && !IsActiveOrQueued(offer)
         && !(offer.TriggerData is { } trigger && triggerService.HasTrigger(trigger))
-        && !offer.Id.EndsWith(OldEnding, StringComparison.Ordinal) && conditionService.IsConditionsAllowed(offer.PostTriggerConditions));
+        && !offer.Id.EndsWith(OldEnding, StringComparison.Ordinal) && conditionService.IsConditionsAllowed(offer.PostTriggerConditions)
+        && !offer.OfferRewards.Exists(IsForGrownHero));
+
+    /// <summary>Whether a reward consists of copies of a hero at its last level, for which the player has no use.</summary>
+    bool IsForGrownHero(RewardData reward) => reward.Type == RewardType.Hero && DataHub.Instance.Squads.GetCardById(reward.Subtype)?.CanGrow(cardsDataService) == false;
 
     /// <summary>Records that the popup of an active offer is shown. Must be called by the screen that shows it.</summary>
     public void ShowOffer(OfferModel offer)

@@ -124,6 +124,16 @@ public sealed class ShopTests : WholeGameTest
         Assert.Equal("1d", Page.TextTimeLeft.Text);
     }
 
+    /// <summary>The player can raise a hero to its last level while copies of it are on sale.</summary>
+    [Fact]
+    public void Copies_are_not_sold_for_a_hero_at_its_last_level()
+    {
+        var tile = Page.CollectionDailyDealsSlotCardsItems.GetItems()[0];
+        tile.DealsCardDataVo!.Level = 10;
+        Scene.Resolve<UiViewShopPresenter>().Select();
+        Assert.Equal((false, "Level 10"), (tile.ButtonSelect.IsOn, tile.TextPurchased!.Text));
+    }
+
     [Fact]
     public void The_chest_of_the_day_is_that_of_the_present_chapter()
     {

@@ -78,10 +78,13 @@ sealed class ShopDeals(
         var card = cardsDataService.GetCardInfo(deal.CardId);
         slot.SetCard(card, deal, deal.Count, deal.Price!.Amount, iconSettings.GetCurrencyShopIcon(deal.Price.Type), DataHub.Instance.Ui.CardsPrefix,
             localizationProvider.CardTitle(card.Id), DataHub.Instance.CardRarityColorData.GetCardTitleColor(card.Rarity));
-        slot.ViewSlotCardItem!.SetShardsProgress(cardsDataService.GetShardsCount(card.Id), DataHub.Instance.Heroes.GetUpgradeInfoForLevel(card.Id, deal.Level + 1)?.Shards ?? 0);
+        var next = DataHub.Instance.Heroes.GetUpgradeInfoForLevel(card.Id, deal.Level + 1);
+        slot.ViewSlotCardItem!.SetShardsProgress(cardsDataService.GetShardsCount(card.Id), next?.Shards ?? 0);
         slot.SetNotBought();
         if (deal.IsBought)
             slot.SetBought(localizationProvider.Get("purchased!"));
+        else if (next is null)
+            slot.SetBought(localizationProvider.CardLevel(deal.Level));
     }
 
     void CardSelect(DailyDealsCardDataVo deal)
