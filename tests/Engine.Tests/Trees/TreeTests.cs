@@ -148,7 +148,7 @@ public class TreeTests : GameTest
     [InlineData("""{"root":{"task":"Count"},"variables":{"Nmber":1}}""", "test.json: variables.Nmber: No task uses it.")]
     public void Mistakes_are_named(string text, string expected)
     {
-        ExpectErrors("test.json");
+        ExpectErrors(expected, "test.json: root: The tree has none.");
         tree.Plan = TreePlan.Parse("test", text);
         GameLoop.Frame();
         Assert.Contains(Logged, l => l.Contains(expected));

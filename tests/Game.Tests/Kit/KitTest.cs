@@ -12,7 +12,6 @@ public abstract class KitTest : GameTest
 
     protected KitTest()
     {
-        GameContent.Register();
         canvas = RectTransform.New("Canvas").SceneObject.AddComponent<Canvas>();
     }
 

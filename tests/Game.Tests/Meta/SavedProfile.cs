@@ -19,7 +19,6 @@ public sealed class SavedProfile : IDisposable
     public SavedProfile(string folder, Action<DiContainer>? install = null)
     {
         Folders.Use(folder);
-        GameContent.Register();
         Signals.DeclareProjectSignals(container.Signals);
         Signals.DeclareSceneSignals(container.Signals);
         container.Instance(new JsonSerializerSettings { ContractResolver = new JsonCustomResolver() });

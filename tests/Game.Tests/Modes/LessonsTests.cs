@@ -19,7 +19,6 @@ public sealed class LessonsTests : GameTest
     static void Start()
     {
         Application.ScreenSize = (1080, 1920);
-        GameContent.Register();
         GameStart.Run();
         while (States.State == EGameState.LoadingCore)
             GameLoop.Frame();

@@ -18,7 +18,6 @@ public class UaServiceTests : GameTest
 
     public UaServiceTests()
     {
-        GameContent.Register();
         hub.Init(hub, Substitute.For<IPlayer>());
     }
 

@@ -24,7 +24,7 @@ public class IndependentSoundTests : GameTest
     [Fact]
     public void A_file_is_copied_once_and_played_by_the_device()
     {
-        ExpectErrors("UWR Error: ");
+        ExpectErrors("UWR Error: Could not find file");
         byte[] wav = [.. "RIFF\0\0\0\0WAVEfmt "u8, 16, 0, 0, 0, 1, 0, 1, 0, 0x44, 0xAC, 0, 0, 0, 0, 0, 0, 2, 0, 16, 0, .. "data"u8, 0, 8, 0, 0, .. new byte[2048]];
         File.WriteAllBytes(Path.Combine(folder, "alarm.wav"), wav);
         ContentFiles.Use(folder);

@@ -13,7 +13,6 @@ public class RoomSoundsTests : GameTest
     [Fact]
     public void Gates_are_heard_and_the_boss_has_his_own_music_as_long_as_he_lives()
     {
-        GameContent.Register();
         var events = new EventsService();
         var levels = Substitute.For<ILevelService>();
         var played = new List<string>();

@@ -15,7 +15,6 @@ public class SoundConfigTests : GameTest
     [Fact]
     public void A_sound_keeps_to_its_template_but_for_what_is_its_own()
     {
-        GameContent.Register();
         var config = Assets.Load<SoundConfigsHolder>("SoundConfigsHolder")!.PresetSoundConfigs["enemy_bull_dash"];
         Assert.Equal((0.94f, config.Template!.SpatialBlend, config.Template.SoundLimit), (config.Pitch, config.SpatialBlend, config.SoundLimit));
         var other = (SoundConfig)config.Copy();
@@ -47,7 +46,6 @@ public class SoundConfigTests : GameTest
     [Fact]
     public async Task A_referenced_clip_is_loaded_when_it_is_wanted()
     {
-        GameContent.Register();
         var config = new SoundConfig();
         using var json = System.Text.Json.JsonDocument.Parse("""
             { "isReferencedAsset": true, "soundReferencedModel": { "assetReference": { "fullPath": "Assets/Resources/Sounds/sword_hit.wav" } } }

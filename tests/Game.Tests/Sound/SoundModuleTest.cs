@@ -14,7 +14,6 @@ public abstract class SoundModuleTest : GameTest
 
     protected SoundModuleTest()
     {
-        GameContent.Register();
         var module = Scenery.Instantiate(Assets.Load<SceneObject>("Prefabs/Services/Services_Sound")!).GetComponent<SoundDecorator>()!;
         module.InitializeService(Core.Services.Container, static () => { }, static (_, _) => { });
         Module = module;

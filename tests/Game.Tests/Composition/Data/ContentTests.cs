@@ -9,7 +9,6 @@ public class ContentTests : GameTest
     [Fact]
     public void AllDataIsInOrder()
     {
-        GameContent.Register();
         var (mistakes, unwritten) = ContentCheck.Find();
         Assert.Empty(mistakes);
         Assert.Empty(unwritten);
@@ -18,7 +17,6 @@ public class ContentTests : GameTest
     [Fact]
     public void TablesWinOverTheAssetsTheyFill()
     {
-        GameContent.Register();
         string row = TableFiles.Read("EnemiesBalance")!.Split('\n').First(l => l.StartsWith("Grunt,", StringComparison.Ordinal));
         var grunt = DataHub.Instance.Enemies.GetEnemyInfo("Grunt")!;
         Assert.Equal(row.Split(',')[1], grunt.BaseStats.hp.ToString());

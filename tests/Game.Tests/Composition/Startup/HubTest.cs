@@ -15,7 +15,6 @@ public abstract class HubTest : GameTest
 
     protected HubTest()
     {
-        GameContent.Register();
         Hub = new();
         Hub.Init(Hub, new Player());
         Pool = new SceneObject("Pool").Transform;

@@ -28,7 +28,6 @@ public class ChestTests : GameTest
     [Fact]
     public void CardsMakeUpWhatIsMissingOfARarity()
     {
-        GameContent.Register();
         var data = new ChestsData();
         Assert.True(data.ParseChestsInfos(Columns + "box,60,5,Rare,,,,,,,,Card,Archer,0,1,1,1\n,,,,,,,,,,,Card,Warrior,5,1,1,0\n"
             + ",,,,,,,,,,,Card,Hammer,1,1,1,0\n,,,,,,,,,,,Card,Witch,5,1,1,0"));

@@ -14,7 +14,6 @@ public abstract class StoredGameTest : GameTest
     protected StoredGameTest(DateTime? now = null)
     {
         this.now = now;
-        GameContent.Register();
         Start();
     }
 

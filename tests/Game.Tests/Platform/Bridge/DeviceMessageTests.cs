@@ -10,8 +10,6 @@ public class DeviceMessageTests : GameTest
 {
     readonly List<string> answers = [];
 
-    public DeviceMessageTests() => GameContent.Register();
-
     void Ask(bool isCancelable, params ButtonIndex[] buttons)
     {
         ZqActivity.ShowPopup("Title", "Question?", isCancelable, [.. buttons.Select(b => new ZqAndroidButtonOnPopup { label = $"{b}", index = b, clickCallback = () => answers.Add($"{b}") })], false);

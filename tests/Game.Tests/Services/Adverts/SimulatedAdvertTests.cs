@@ -17,7 +17,6 @@ public class SimulatedAdvertTests : GameTest
 
     public SimulatedAdvertTests()
     {
-        GameContent.Register();
         Clock.Scale = 0;
         settings = new();
         settings.EditorVideoSettings.shouldUseUnscaledDeltaTime = true;

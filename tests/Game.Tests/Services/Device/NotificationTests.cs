@@ -14,7 +14,6 @@ public class NotificationTests : GameTest
 
     public NotificationTests()
     {
-        GameContent.Register();
         Clock.SetCalendar(static () => At("1 12:00").ToUniversalTime());
         manager = NotificationManager.Instance;
     }

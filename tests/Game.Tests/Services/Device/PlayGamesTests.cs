@@ -22,7 +22,7 @@ public class PlayGamesTests : GameTest
     [Fact]
     public void Achievements_tell_how_far_the_player_is()
     {
-        ExpectErrors("Gpgs: ");
+        ExpectErrors("Gpgs: Unexpected character");
         Answer("ZqSocialGPGS.ZqSocialGPGSLoadAchievements", """
             [{"id":"a","state":0,"type":0,"lastUpdatedTimestamp":86400000},{"id":"b","state":1,"type":0},{"id":"c","state":2,"type":1,"currentSteps":3,"totalSteps":10},{"id":"d","type":1}]
             """);
@@ -55,7 +55,7 @@ public class PlayGamesTests : GameTest
     [Fact]
     public void Saved_progress_follows_the_player_and_the_cloud_has_the_last_word()
     {
-        ExpectErrors("Gpgs: ");
+        ExpectErrors("Gpgs: Cannot deserialize the current JSON array");
         var games = GpgsManager.SavedGamesGpgs;
         var told = new List<string>();
         games.OnProgressLoad += done => told.Add($"load {done}");

@@ -18,7 +18,6 @@ public sealed class UpdateTests : GameTest
 
     public UpdateTests()
     {
-        GameContent.Register();
         Clock.SetCalendar(() => now);
         var service = Substitute.For<IAbTestService>();
         service.IsReady.Returns(true);

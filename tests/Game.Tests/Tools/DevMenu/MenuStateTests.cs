@@ -8,8 +8,6 @@ public class MenuStateTests : GameTest
 {
     readonly List<object> told = [];
 
-    public MenuStateTests() => GameContent.Register();
-
     static string StateFile => Path.Combine(Folders.Data, "ua_data.json");
 
     SliderModel Speed() => DevContent.Instance.AddWidget(new SliderModel { Label = "Speed", Max = 9, Value = 1, onChange = value => told.Add(value) })!;

@@ -14,7 +14,6 @@ public abstract class RunningBattleTest : GameTest
 {
     protected RunningBattleTest()
     {
-        GameContent.Register();
         Veteran.StartGame();
         while (States.State == EGameState.LoadingCore)
             GameLoop.Frame();

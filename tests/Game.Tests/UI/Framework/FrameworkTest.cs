@@ -14,7 +14,6 @@ public abstract class FrameworkTest : GameTest
 
     protected FrameworkTest()
     {
-        GameContent.Register();
         Signals.DeclareProjectSignals(Container.Signals);
         Container.Single<LocalizationProvider>().Order(-100);
         Container.Single<LocalizationSetter>().Order(-100);

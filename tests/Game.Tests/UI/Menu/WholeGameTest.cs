@@ -11,7 +11,6 @@ public abstract class WholeGameTest : GameTest
     protected WholeGameTest()
     {
         Application.ScreenSize = (1080, 1920);
-        GameContent.Register();
         Veteran.StartGame();
         while (States.State != EGameState.InMenu)
             GameLoop.Frame();

@@ -8,7 +8,6 @@ public class HeroLevelTests : GameTest
     [Fact]
     public void ACardsLevelsMultiplyItsHerosStats()
     {
-        GameContent.Register();
         var heroes = DataHub.Instance.Heroes;
         var archer = heroes.GetInfo("Archer")!.BaseStats;
         string rows = string.Join('\n', Enum.GetNames<CardRarity>().Skip(1).Select(r => $"{r},1,9,9,10,0,0\n,2,1.5,1.05,12,3,40"));

@@ -31,7 +31,6 @@ public class EventModeTests : GameTest
     [Fact]
     public void EventsAreReadFromTwoTables()
     {
-        GameContent.Register();
         using var folder = new TableFolder(
             ("Tables/Ladders.csv", "hills,,,,,,,,,,\nStep,Hp,Atk,Power,Cups\n1,1.2,1.1,50,10,Currency_Soft,100,,,Currency_Hard,\n2,1.4,1.2,60,25,Chest_Box,1,,,,\nx,,,,,,,,,,\n3,9,9,9,9,,,,,,\n"
                 + ",,,,,,,,,,\n,,,,,,,,,,\nlakes,,,,,,,,,,\nStep\n1,1,1,1,1,,,,,,\n"),

@@ -11,7 +11,6 @@ public class FarmLevelsTests : GameTest
 
     static FarmLevelsData Load(string table)
     {
-        GameContent.Register();
         string settings = "Setting,Value\nFree tickets count,5\nMax rewarded video,3\nTickets pack HC cost,20\nMax tickets,30\nPack tickets count,4\n"
             + string.Concat(Modes.Split(',').Select(static (mode, i) => $"{mode} mode daily limit,{i}\n{mode} mode tickets cost,{i + 3}\n{mode} mode auto tickets cost,50\n"));
         const string old = """{ "ParametersByLocation": [{ "RecommendedPower": 1 }, { "RecommendedPower": 2 }, { "RecommendedPower": 3 }] }""";

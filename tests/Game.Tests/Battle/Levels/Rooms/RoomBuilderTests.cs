@@ -25,8 +25,6 @@ public sealed class RoomBuilderTests : GameTest
     readonly BlockyLevel builder = new();
     Transform room = null!;
 
-    public RoomBuilderTests() => GameContent.Register();
-
     public override void Dispose()
     {
         content.Dispose();

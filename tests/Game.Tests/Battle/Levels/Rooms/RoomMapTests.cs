@@ -12,8 +12,6 @@ public sealed class RoomMapTests : GameTest
         """));
     readonly BlockyLevelData map = new();
 
-    public RoomMapTests() => GameContent.Register();
-
     public override void Dispose()
     {
         content.Dispose();
