@@ -43,8 +43,15 @@ sealed class AnimatorLayer
 
     float Played => clips[state] is { } clip ? time / clip.Length : 1;
 
-    public float? FindCall(string method, Dictionary<string, string> calls) =>
-        state >= 0 && clips[state] is { } clip && clip.Events.FirstOrDefault(e => calls.GetValueOrDefault(e.Name, e.Name) == method) is { } call ? call.At / clip.Length : null;
+    public float? FindCall(string method, Dictionary<string, string> calls)
+    {
+        if (state < 0 || clips[state] is not { } clip)
+            return null;
+        for (int i = 0; i < clip.Events.Count; i++)
+            if (calls.GetValueOrDefault(clip.Events[i].Name, clip.Events[i].Name) == method)
+                return clip.Events[i].At / clip.Length;
+        return null;
+    }
 
     bool Exists(int at) => clips[at] is not null || states[at].Clip.Length == 0;
 
