@@ -50,11 +50,13 @@ static class Killer
         bool diesEarly = luck.Next(5) == 0;
         while (!diesEarly && lines.Count < 2 && game.StandardOutput.ReadLine() is { } line)
             lines.Add(line);
-        game.WaitForExit(luck.Next(diesEarly ? LongestStart : LongestLife));
+        bool hasCrashed = game.WaitForExit(luck.Next(diesEarly ? LongestStart : LongestLife)) && game.ExitCode != 0;
         game.Kill();
         while (game.StandardOutput.ReadLine() is { } last)
             lines.Add(last);
         game.WaitForExit();
+        if (hasCrashed)
+            lines.Add("crashed");
         return lines;
     }
 }
