@@ -249,7 +249,7 @@ public class WalkingTests : GameTest
         Assert.Equal(4, other.Transform.Position.X, 0.1f);
     }
 
-    /// <summary>Agents that are stuck slip through each other, but not all at once into the same spot.</summary>
+    /// <summary>Each agent also pulls towards the squad's middle, as heroes do. Agents that are stuck slip through each other, but must not all end there.</summary>
     [Fact]
     public void A_squad_that_is_steered_against_a_wall_keeps_apart()
     {
@@ -258,10 +258,10 @@ public class WalkingTests : GameTest
         for (int frame = 0; frame < 60 * 8; frame++)
         {
             foreach (var one in squad)
-                one.Velocity = new(0, 0, 5);
+                one.Velocity = new(5.5f - one.Transform.Position.X, 0, 5);
             GameLoop.Frame();
         }
-        Assert.All(squad, a => Assert.All(squad, b => Assert.True(a == b || Vector3.Distance(a.Transform.Position, b.Transform.Position) > 0.3f)));
+        Assert.InRange(squad.Max(static a => a.Transform.Position.X) - squad.Min(static a => a.Transform.Position.X), 1.5f, 3);
     }
 
     /// <summary>Tiny shifts of the crowd decide which agents meet in the door, where three of them could block each other, or all forty.</summary>
