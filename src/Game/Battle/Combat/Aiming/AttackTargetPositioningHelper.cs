@@ -20,11 +20,7 @@ public static class AttackTargetPositioningHelper
     public static Vector3 GetStartPoint(ISkinHandler shooter, Vector3 hand)
     {
         var body = shooter.CharacterCenter.Position;
-        // The thick cast overlooks a wall that the body touches.
-        return MeetsWall(0.1f) || MeetsWall(Clearance) ? body : hand;
-
-        bool MeetsWall(float radius) =>
-            Physics.SphereCast(body, radius, hand - body, out _, Vector3.Distance(hand, body), Layers.Mask(LayerManager.HighObstacle));
+        return Physics.SphereCast(body, Clearance, hand - body, out _, Vector3.Distance(hand, body), Layers.Mask(LayerManager.HighObstacle)) ? body : hand;
     }
 
     /// <summary>
