@@ -69,15 +69,17 @@ public class AimTests : CombatTest
         Assert.Same(far, aim.GetNewTarget());
     }
 
-    /// <summary>While the squad stands still, heroes keep their targets.</summary>
-    [Fact]
-    public void A_target_behind_a_wall_is_given_up_for_one_that_can_be_hit()
+    /// <summary>While the squad stands still, heroes keep their targets. The wizard leans against the second wall.</summary>
+    [Theory]
+    [InlineData(4)]
+    [InlineData(2.2f)]
+    public void A_target_behind_a_wall_is_given_up_for_one_that_can_be_hit(float distance)
     {
         var hidden = AddEnemy(0, 6);
         var wizard = BattleStage.AddSquads("IceWizard")[^1];
         // The wizard drops from the sky first.
         GameLoop.Advance(0.5);
-        AddWall(new(0, 1, 4), new(6, 2, 0.5f));
+        AddWall(new(0, 1, distance), new(6, 2, 0.5f));
         Assert.Same(hidden.Transform, TargetAfterRefresh());
         var free = AddEnemy(8, 0);
         Assert.Same(free.Transform, TargetAfterRefresh());
