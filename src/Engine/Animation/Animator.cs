@@ -127,7 +127,9 @@ public sealed class Animator : Component
     /// <summary>Whether a parameter is on, or is the trigger that was set last.</summary>
     public bool Is(string parameter) => Rules is not null && (values.Get(Id(parameter)) != 0 || values.LastTrigger == Id(parameter));
 
-    /// <summary>Writes the pose as of the last time the animator advanced. Changes made since then don't show yet.</summary>
+    /// <summary>
+    /// Writes the pose as of the last time the animator advanced; while a clip's event is raised, as of the event. Changes made since then don't show yet.
+    /// </summary>
     public void Write(IPose pose)
     {
         pose.Rest();
