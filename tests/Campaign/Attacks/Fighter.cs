@@ -34,7 +34,14 @@ sealed class Fighter(ICharacterManager character, Tally tally)
         hasStruck = true;
     }
 
-    public void Hit() => hasHit = true;
+    /// <summary>Counts a hit. A blow hurts just before it counts as carried out, so a hit after the latest blow belongs to the next one.</summary>
+    public void Hit()
+    {
+        if (!hasBegun || hasStruck)
+            Begin();
+        hasHit = true;
+    }
+
     public void Shoot() => hasShot = true;
 
     /// <summary>Counts what became of the latest attack. If it was a shot, the shot itself is counted.</summary>
