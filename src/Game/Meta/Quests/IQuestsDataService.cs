@@ -20,6 +20,10 @@ public interface IQuestsDataService
     void NextQuestBlock();
     void NextMainQuest();
     int GetQuestCurrentStep(string questId);
+    /// <summary>
+    /// Whether all steps are done. A quest to upgrade cards also counts as completed when all heroes are at their last level:
+    /// all later quests would wait for it.
+    /// </summary>
     bool IsCompleted(QuestInfo quest);
     bool IsClaimed(QuestInfo quest);
     /// <summary>

@@ -57,7 +57,8 @@ public sealed partial class QuestsDataService(
     }
 
     public bool IsQuestRewardClaimed(string questId) => data.CurrentQuestBlockClaimed?.Contains(questId) == true || data.DailyClaimed?.Contains(questId) == true;
-    public bool IsCompleted(QuestInfo quest) => GetQuestCurrentStep(quest.questId) >= quest.count;
+    public bool IsCompleted(QuestInfo quest) => GetQuestCurrentStep(quest.questId) >= quest.count
+        || quest.type == QuestType.LevelUp && !DataHub.Instance.Squads.CanAnyGrow(cardsDataService);
     public bool IsClaimed(QuestInfo quest) => IsMainQuest(quest.questId) ? data.IsMainQuestClaimed : IsQuestRewardClaimed(quest.questId);
 
     /// <summary>

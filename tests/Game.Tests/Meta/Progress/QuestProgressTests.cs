@@ -93,6 +93,24 @@ public sealed class QuestProgressTests : StoredGameTest
     }
 
     [Fact]
+    public void Upgrades_are_not_asked_of_a_player_who_has_made_all()
+    {
+        Write("1,LevelUp,2,,,,,,,,,,,,,,,,,,\n2,Kill,1,,,,,,,,,,,,,,,,,,");
+        var (cards, upgrades) = (Get<ICardsDataService>(), Table.GetQuestInfo("b_1_0_LevelUp")!);
+        foreach (string hero in DataHub.Instance.Squads.GetCardsInfoAsDictionary().Keys)
+        {
+            Assert.False(Quests.IsCompleted(upgrades));
+            cards.AddCardShards(hero, 1);
+            while (!DataHub.Instance.Heroes.IsFinalUpgrade(hero, cards.GetFirstCard(hero)!.Level))
+                cards.ForceUpgradeCard(cards.GetFirstCard(hero)!.Id);
+            // What was upgraded before the block began doesn't count.
+            Quests.DataVo.CurrentQuestBlockSteps!.Clear();
+        }
+        Assert.NotNull(Quests.ClaimQuestReward(upgrades));
+        Assert.True(Quests.GoOn().IsBlock);
+    }
+
+    [Fact]
     public void A_block_may_ask_for_the_players_own_cards()
     {
         Write("1,UseSquad,2,,,,,,,,,,,,,,,,,,\n2,UseSquadFromPlayerCards,2,,,,,,,,,,,,,,,,,,\n,UseSkillFromPlayerCards,2,,,,,,,,,,,,,,,,,,");

@@ -34,6 +34,8 @@ public class SquadsData : TableBasedDataAsset
     public SquadCard? GetCardById(string id) => squads.Find(c => c.Id == id);
     public bool IsSquad(string id) => GetCardById(id) is not null;
     public List<SquadCard> GetCardsByRarity(CardRarity rarity) => squads.FindAll(c => c.Rarity == rarity);
+    /// <summary>Whether the player can still upgrade a hero, now or once they have found it.</summary>
+    public bool CanAnyGrow(ICardsDataService cards) => squads.Exists(card => card.CanGrow(cards));
     public void AddSquadCard(SquadCard card) => squads.Add(card);
 
     public override async Task<bool> LoadFromTable(IReadOnlyDictionary<string, int> sheetNameToGid, int timeOffset) =>
