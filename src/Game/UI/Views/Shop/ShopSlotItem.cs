@@ -113,12 +113,11 @@ public class ShopSlotItem : UiView
 
     void SetPriceShown(bool isShown)
     {
-        IconCurrency.Switch(isShown);
-        TextPrice.Switch(isShown);
+        PriceContainer.Switch(isShown);
         if (!ViewSlotCardItem.Exists())
             return;
         ViewSlotCardItem.ProgressBar.SceneObject.IsActive = isShown;
-        ViewSlotCardItem.TextCounter.SceneObject.IsActive = isShown;
+        ViewSlotCardItem.TextCounter.Transform.Parent!.SceneObject.IsActive = isShown;
     }
 
     /// <summary>
