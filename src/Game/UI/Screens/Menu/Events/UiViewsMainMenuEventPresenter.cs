@@ -83,8 +83,6 @@ public sealed class UiViewsMainMenuEventPresenter(
         base.Show();
         View.Transform.SetAsLastSibling();
         topPanelPresenter.Show();
-        if (!IsOver)
-            topPanelPresenter.ActivateCurrencyContainer(ECurrencyType.EventTickets);
         topPanelPresenter.DeActivateTicketsContainer(ECurrencyType.FarmTickets);
         UpdateWindow();
         timer.Disposable = Streams.Interval(1, realTime: true).Subscribe(_ => UpdateTimer());
@@ -208,8 +206,14 @@ public sealed class UiViewsMainMenuEventPresenter(
     {
         var (steps, cups) = (Steps, Cups);
         bool isComplete = Event is not null && steps.TrueForAll(step => cups >= step.Cups);
-        View.NextJourney.IsActive = !isComplete && !IsOver;
-        View.EventCompleted.SceneObject.IsActive = isComplete || IsOver;
+        bool hasBattles = !isComplete && !IsOver;
+        View.NextJourney.IsActive = hasBattles;
+        View.EventCompleted.SceneObject.IsActive = !hasBattles;
+        // Without battles, tickets are of no use, and none may be sold.
+        if (hasBattles)
+            topPanelPresenter.ActivateCurrencyContainer(ECurrencyType.EventTickets);
+        else
+            topPanelPresenter.DeActivateTicketsContainer(ECurrencyType.EventTickets);
         View.EventCompleted.Text = Translate(isComplete ? "event_completed_text" : "event_end_text");
         if (steps.Count == 0)
         {
