@@ -38,19 +38,28 @@ public sealed class ShopOfferTests : CommerceTest
         Assert.Contains(Shown[0], new[] { "One", "Five" });
     }
 
-    [Fact]
-    public void Copies_of_a_hero_are_offered_until_its_last_level()
+    /// <summary>The treant and the wizard are the only legendary heroes. A pack of their cards may be offered together with something useful.</summary>
+    [Theory]
+    [InlineData("Hero_Treant", "Currency_Soft", false)]
+    [InlineData("CardPackRarity_Legendary", "CardPackRarity_Legendary", false)]
+    [InlineData("CardPackRarity_Legendary", "CardPackRarity_Common", true)]
+    public void Copies_of_heroes_are_offered_until_their_last_level(string first, string second, bool isStillUseful)
     {
         DataHub.Instance.ShopOfferData.ParseShopOffers(Columns + "Only,10,,,");
-        Write(Offer("Copies", ("Item 1", "Hero_Treant"), ("Items 1 Count", "20")));
+        Write(Offer("Copies", ("Item 1", first), ("Item 2", second)));
         Begin();
-        Profile.Cards.AddCardShards("Treant", 1);
-        Profile.Cards.GetFirstCard("Treant")!.Level = 9;
-        Wait(10.1);
+        Raise("Wizard", 10);
+        Raise("Treant", 9);
         Assert.Equal(["Copies"], Shown);
-        Profile.Cards.GetFirstCard("Treant")!.Level = 10;
-        Wait(10.1);
-        Assert.Empty(Shown);
+        Raise("Treant", 10);
+        Assert.Equal(isStillUseful ? ["Copies"] : [], Shown);
+
+        void Raise(string hero, int level)
+        {
+            Profile.Cards.AddCardShards(hero, 1);
+            Profile.Cards.GetFirstCard(hero)!.Level = level;
+            Wait(10.1);
+        }
     }
 
     [Fact]

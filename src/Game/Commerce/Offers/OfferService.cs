@@ -216,10 +216,14 @@ public sealed class OfferService(
     public List<OfferModel> GetAllOfferModelsSuitableForShop() => Table.Offers.FindAll(offer => !offer.MainOnly && !IsActiveOrQueued(offer)
         && !(offer.TriggerData is { } trigger && triggerService.HasTrigger(trigger))
         && !offer.Id.EndsWith(OldEnding, StringComparison.Ordinal) && conditionService.IsConditionsAllowed(offer.PostTriggerConditions)
-        && !offer.OfferRewards.Exists(IsForGrownHero));
+        && !offer.OfferRewards.Exists(IsForGrownHero) && !offer.OfferRewards.TrueForAll(IsForGrownRarity));
 
     /// <summary>Whether a reward consists of copies of a hero at its last level, for which the player has no use.</summary>
     bool IsForGrownHero(RewardData reward) => reward.Type == RewardType.Hero && DataHub.Instance.Squads.GetCardById(reward.Subtype)?.CanGrow(cardsDataService) == false;
+
+    /// <summary>Whether a reward is a pack of a rarity whose heroes are all at their last level.</summary>
+    bool IsForGrownRarity(RewardData reward) => reward.Type == RewardType.CardPackRarity
+        && !DataHub.Instance.Squads.GetCardsByRarity(reward.SubtypeAsCardRarity).Exists(card => card.CanGrow(cardsDataService));
 
     /// <summary>Records that the popup of an active offer is shown. Must be called by the screen that shows it.</summary>
     public void ShowOffer(OfferModel offer)
