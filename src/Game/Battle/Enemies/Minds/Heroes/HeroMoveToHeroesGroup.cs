@@ -23,7 +23,6 @@ public sealed class HeroMoveToHeroesGroup : HeroFrameAction
     protected override void WhenStarted()
     {
         base.WhenStarted();
-        Hero.MovementController.SetMovementState(isAllowed: false, isFreeState: true);
         CharacterEvents.ChangeMovementState(Hero, true);
         startDistance = Distance;
     }

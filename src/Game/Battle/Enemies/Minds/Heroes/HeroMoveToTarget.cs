@@ -19,7 +19,6 @@ public sealed class HeroMoveToTarget : HeroFrameAction
             return;
         }
         base.WhenStarted();
-        Hero.MovementController.SetMovementState(isAllowed: false, isFreeState: true);
         startDistance = Vector3.Distance(Root.Position, target.Position.Flat());
         CharacterEvents.ChangeMovementState(Hero, true);
     }
