@@ -71,12 +71,18 @@ public sealed class Guide : Component
         return leader % (squad.Heroes.Count + 1) is > 0 and var number ? places.ElementAt(number - 1) : places.MinBy(p => Vector3.DistanceSquared(p, goal));
     }
 
-    /// <summary>Returns the direction to the next turn, skipping turns that are almost reached.</summary>
+    /// <summary>
+    /// Returns the direction to the next turn, skipping turns that are almost reached. A corner that still hides the way behind it isn't skipped,
+    /// because the squad would press against it for ever.
+    /// </summary>
     Vector2 Ahead(Vector3 from)
     {
-        foreach (var turn in way)
-            if (new Vector2(turn.X - from.X, turn.Z - from.Z) is var ahead && ahead.Length() > 0.3f)
+        for (int i = 0; i < way.Count; i++)
+        {
+            bool isCorner = i < way.Count - 2 && Walking.Raycast(from, way[i + 1], out _);
+            if (new Vector2(way[i].X - from.X, way[i].Z - from.Z) is var ahead && ahead.Length() > (isCorner ? 0.03f : 0.3f))
                 return Vector2.Normalize(ahead);
+        }
         return default;
     }
 
