@@ -91,6 +91,21 @@ public class AimTests : CombatTest
         }
     }
 
+    /// <summary>Melee heroes don't run that far from the squad. They would stand idle among other enemies.</summary>
+    [Fact]
+    public void Melee_heroes_give_up_a_target_that_has_left_their_reach()
+    {
+        var leaver = AddEnemy(0, 4);
+        var warrior = BattleStage.AddSquads("Warrior")[^1];
+        var events = BattleStage.Hub.EventsService.CharacterEvents;
+        events.UpdateAttackTargets();
+        Assert.Same(leaver.Transform, warrior.AttackController.Target);
+        leaver.Transform.Position = new(0, 0, 30);
+        var other = AddEnemy(5, 0);
+        events.UpdateAttackTargets();
+        Assert.Same(other.Transform, warrior.AttackController.Target);
+    }
+
     [Fact]
     public void The_edge_of_the_screen_is_the_end_of_the_world()
     {
