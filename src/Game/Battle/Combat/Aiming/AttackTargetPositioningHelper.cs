@@ -12,7 +12,10 @@ public static class AttackTargetPositioningHelper
     /// The least distance between a wall and the start of a shot. Nobody can walk closer to a wall, and the heroes' shots are thinner,
     /// so they can always fly along it.
     /// </summary>
-    const float Clearance = 0.28f;
+    public const float Clearance = 0.28f;
+
+    /// <summary>The radius of the free way that a shot needs. Shots are thicker than a line of sight, and start a little beside it.</summary>
+    public const float ShotRadius = 0.4f;
 
     /// <summary>
     /// Returns where a shot starts: at the given point, such as the hand, or at the body when a wall lies between the two or too close to the hand.

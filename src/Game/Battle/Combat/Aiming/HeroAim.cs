@@ -14,8 +14,8 @@ namespace Brakkel.Battle.Combat;
 public sealed class HeroAim(Transform checkRoot, HeroInfo hero)
 {
     const float LowPriorityScore = 9999, HighPriorityScore = -9999, OutOfReachScore = 99999;
-    /// <summary>Shots are thicker than a line of sight, and start a little beside it, so they hit corners past which a hero sees.</summary>
-    const float SightRadius = 0.1f, ShotRadius = 0.4f;
+    /// <summary>Heroes also see past corners that their shots would hit.</summary>
+    const float SightRadius = 0.1f;
 
     readonly float radius = hero.AttackRadius;
     readonly bool canAttackBehindWalls = hero.CanAttackBehindWalls;
@@ -104,7 +104,7 @@ public sealed class HeroAim(Transform checkRoot, HeroInfo hero)
     {
         int obstacles = Layers.Mask(LayerManager.HighObstacle, LayerManager.Enemy);
         // The thick cast overlooks a wall against which the hero leans.
-        return canAttackBehindWalls || !MeetsWall(enemy, SightRadius, obstacles) && !MeetsWall(enemy, ShotRadius, obstacles);
+        return canAttackBehindWalls || !MeetsWall(enemy, SightRadius, obstacles) && !MeetsWall(enemy, AttackTargetPositioningHelper.ShotRadius, obstacles);
     }
 
     bool MeetsWall(Transform enemy, float radius, int layers)
