@@ -18,7 +18,7 @@ public class FightScreenTests : RunningBattleTest
         Get<UiViewsIngameCardSelectPresenter>().Hide();
         hud = Get<UiViewsIngameMainPresenter>();
         hud.Show();
-        GameLoop.Advance(0.5);
+        GameLoop.Advance(1);
     }
 
     [Fact]
