@@ -40,12 +40,11 @@ public sealed class CardTests : ProfileTest
         var cost = DataHub.Instance.Heroes.GetUpgradeInfoForLevel("Archer", 2)!;
         int power = Profile.Power.GetGroupPower();
 
-        Profile.Player.SetCurrencySoft(cost.Money + 5);
+        Profile.Player.SetCurrencySoft(cost.Money - 1);
         Assert.False(Cards.IncreaseCardLevel(card.Id, out var error));
         Assert.Equal(UpgradeError.Shards, error);
 
         Cards.AddCardShards("Archer", cost.Shards + 1);
-        Profile.Player.SetCurrencySoft(cost.Money - 1);
         Assert.False(Cards.IncreaseCardLevel(card.Id, out error));
         Assert.Equal(UpgradeError.SoftCurrency, error);
         Assert.Equal([card], Cards.GetAllCardsWithEnoughShardsForUpgrade());
