@@ -63,6 +63,7 @@ public sealed class EventWindowTests : WholeGameTest
         GameLoop.Advance(0.5);
         Player.SetCurrencyEventCups(12);
         Record.CurrentEventEndTime = Clock.Now.AddHours(-1);
+        GameLoop.Advance(1.5);
         int coins = Player.CurrencySoft.Value;
         Scene.Signals.Fire(new SignalShowPage(MainMenuPageType.Farm));
         Scene.Resolve<UiViewsMainMenuFarmPresenter>().ShowEvents();
