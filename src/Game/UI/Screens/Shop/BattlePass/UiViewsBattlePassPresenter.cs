@@ -243,6 +243,7 @@ public sealed class UiViewsBattlePassPresenter(
                 if (!isConfirmed)
                     return;
                 battlePassService.BuyBattlePassMedalsForStep(step);
+                UiSounds.Play("ui_buy_common");
                 UpdateProgressItems();
             }, step.hardPrice);
         else
