@@ -78,17 +78,18 @@ public class CurrencyWidgetsPanel : Component
     public void ShowMoneyStream(ECurrencyType type, int count)
     {
         if (Widgets.ContainsKey(type))
-            ShowMoneyStream(type, count, playerResourceService.GetCurrencyAmount(type), updateStateProgress: true);
+            ShowMoneyStream(type, count, playerResourceService.GetCurrencyAmount(type));
         else
             Log.Error("No widget for type " + type);
     }
 
-    public void ShowMoneyStream(ECurrencyType type, int count, int finalAmount, bool updateStateProgress)
+    public void ShowMoneyStream(ECurrencyType type, int count, int finalAmount)
     {
         if (!Widgets.TryGetValue(type, out var widget))
             return;
+        widget.MoneyCount = finalAmount;
         if (fxPools.TryGetValue(type, out var coins))
-            currencyStream!.ShowMoneyStream(finalAmount - count, finalAmount, coins, widget, FlySound, updateStateProgress);
+            currencyStream!.ShowMoneyStream(finalAmount - count, finalAmount, coins, widget, FlySound);
         else
             currencyStream!.Show(finalAmount - count, finalAmount, iconSettings.GetCurrencySingleIcon(type), widget, FlySound);
     }

@@ -118,7 +118,7 @@ public sealed class UiViewsIngameMainPresenter(
     void PrepareLevel(CurrentLevelData level)
     {
         lastSoftAmount = player.CurrencySoft.Value;
-        Coins.MoneyText.Text = $"{lastSoftAmount}";
+        Coins.MoneyCount = lastSoftAmount;
         bool isEvent = level.LevelType == LevelType.Event;
         (View.EventCups.MoneyText.Text, View.EventCups.SceneObject.IsActive) = ("0", isEvent);
         (View.PvPDemonHeads.MoneyCount, View.PvPDemonHeads.SceneObject.IsActive) =
@@ -145,7 +145,7 @@ public sealed class UiViewsIngameMainPresenter(
             return;
         lastSoftAmount += Numbers.Round(loot.Value);
         Coins.SceneObject.IsActive = true;
-        View.CurrencyWidgetsPanel.ShowMoneyStream(ECurrencyType.Soft, 1, lastSoftAmount, updateStateProgress: turnOffMoneyPanel is null);
+        View.CurrencyWidgetsPanel.ShowMoneyStream(ECurrencyType.Soft, 1, lastSoftAmount);
         turnOffMoneyPanel?.Dispose();
         turnOffMoneyPanel = Streams.Timer(MoneyPanelTime).Subscribe(_ =>
         {
