@@ -1,4 +1,5 @@
 using System.Numerics;
+using R3;
 
 namespace Brakkel.Engine;
 
@@ -47,6 +48,9 @@ public sealed class ScrollList : Component, IDragAwaited, IDragBegun, IDragged, 
 
     /// <summary>Called with the normalized position after it has changed, at most once per frame.</summary>
     public Listeners<Vector2> Changed { get; } = new();
+
+    /// <summary>Called when the player starts to drag the content or turns the mouse wheel.</summary>
+    public Listeners<Unit> Seized { get; } = new();
 
     /// <summary>The visible part of the content, from 0 (left and bottom) to 1 (right and top).</summary>
     public Vector2 NormalizedPosition
@@ -149,6 +153,7 @@ public sealed class ScrollList : Component, IDragAwaited, IDragBegun, IDragged, 
         if (pointer.Button != 0 || !Content.Exists() || Window.FromWindow(pointer.Position) is not { } at)
             return;
         (isDragged, grasped, start) = (true, at, Content.AnchoredPosition);
+        Seized.Tell(Unit.Default);
     }
 
     void IDragged.WhenDragged(PointerEvent pointer)
@@ -176,6 +181,7 @@ public sealed class ScrollList : Component, IDragAwaited, IDragBegun, IDragged, 
             wheeled.Y -= pointer.Wheel.Y * WheelStep;
         if (IsHorizontal)
             wheeled.X += (IsVertical ? -pointer.Wheel.X : pointer.Wheel.Y - pointer.Wheel.X) * WheelStep;
+        Seized.Tell(Unit.Default);
     }
 
     void FollowWheel(float seconds)
