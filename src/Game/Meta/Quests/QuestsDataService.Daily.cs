@@ -63,11 +63,13 @@ public sealed partial class QuestsDataService
     {
         var candidates = questsData.GetDailyQuests();
         List<string> drawn = [];
-        while (drawn.Count < QuestsPerDay && candidates.RandomObject() is { } quest)
+        // The battle pass promises such a quest. Players without the pass see it locked, and can begin with it as soon as they have bought the pass.
+        var next = candidates.FindAll(static q => q.IsRequiredPremiumDailyPass).RandomObject() ?? candidates.RandomObject();
+        for (; next is not null && drawn.Count < QuestsPerDay; next = candidates.RandomObject())
         {
-            candidates.Remove(quest);
-            CreateQuestDailyData(quest.questId);
-            drawn.Add(quest.questId);
+            candidates.Remove(next);
+            CreateQuestDailyData(next.questId);
+            drawn.Add(next.questId);
         }
         return drawn;
     }
