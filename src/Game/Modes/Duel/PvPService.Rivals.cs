@@ -36,10 +36,10 @@ public sealed partial class PvPService
 
     Sprite? AvatarOf(string? id) => id is not null && PvPData.AvatarSprites.TryGetValue(id, out var sprite) ? sprite : PvPData.UnknownAvatar;
 
-    /// <summary>Chooses a random picture and name for the opponent.</summary>
+    /// <summary>Chooses a random picture and name for the opponent, but never the player's own picture.</summary>
     public void RandomizeOpponent()
     {
-        PvPVo.BotAvatarId = Draw([.. PvPData.AvatarSprites.Keys], PvPVo.UsedBotAvatarIds);
+        PvPVo.BotAvatarId = Draw([.. PvPData.AvatarSprites.Keys.Where(id => id != PvPVo.PlayerAvatarId)], PvPVo.UsedBotAvatarIds);
         PvPVo.BotNickname = Draw(PvPData.BotNicknames, PvPVo.UsedBotNicknames);
         onBotAvatarChanged.OnNext(PvPVo.BotAvatarId);
         onBotNicknameChanged.OnNext(PvPVo.BotNickname);

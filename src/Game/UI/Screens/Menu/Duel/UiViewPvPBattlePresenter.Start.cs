@@ -159,7 +159,11 @@ public sealed partial class UiViewPvPBattlePresenter
     {
         View.AvatarSelectionView.ContinueButton.IsInteractable = pvpService.PlayerAvatarIsSelected;
         foreach (var item in View.AvatarSelectionView.UiAvatarCollection.GetItems())
+        {
             item.CheckmarkEnabled = item.AvatarSprite == pvpService.PlayerAvatar;
+            // During a duel, the opponent's face is taken.
+            item.SceneObject.IsActive = item.AvatarSprite != pvpService.BotAvatar;
+        }
     }
 
     void OnAvatarSelectionContinueButton()
