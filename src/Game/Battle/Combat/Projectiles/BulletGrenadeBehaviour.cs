@@ -115,6 +115,12 @@ public class BulletGrenadeBehaviour : BulletFlyBehaviour
 
     void Watch()
     {
+        // It has missed the floor and sinks into the sea.
+        if (Transform.Position.Y < 0)
+        {
+            TakeMarkerBack();
+            StopFlySound();
+        }
         if (Transform.Position.Y < FallenOutOfTheWorld)
             onComplete.OnNext(Unit.Default);
         if (lineRenderer.Exists())
