@@ -74,11 +74,15 @@ public sealed partial class UiViewPvPBattlePresenter
         View.RollAvatarAnimator.SetBool(OpponentSearchRollActiveParamHash, true);
         View.SetGameModeDescriptionText(Translate(SearchingForOpponentTextKey));
         View.SetStartButtonActive(false);
-        searchOpponentDisposable.Disposable = Streams.Timer(View.RollAnimationDuration, realTime: true).Subscribe(_ =>
+        var ticks = Streams.Interval(1, realTime: true).Subscribe(static _ => UiSounds.Play("countdown_tick"));
+        var end = Streams.Timer(View.RollAnimationDuration, realTime: true).Subscribe(_ =>
         {
+            ticks.Dispose();
             StopSearch();
+            UiSounds.Play("countdown_finish");
             goOn();
         });
+        searchOpponentDisposable.Disposable = Disposable.Combine(ticks, end);
     }
 
     void StopSearch()
