@@ -14,8 +14,6 @@ sealed class RoomBuilder
     /// <summary>The direction towards the viewer. It is constant, because only testers can turn the game's camera.</summary>
     internal static readonly Vector3 EyeWay = new(0, 0.77f, -0.64f);
     static readonly Vector2 waterMargin = new(14, 17);
-    /// <summary>An additional margin of nothing but water, which a wide window shows when the squad stands at the side of the room.</summary>
-    static readonly Vector2 openSea = new(12, 0);
     static readonly (int X, int Z, BoxSides Side)[] around = [(0, 1, BoxSides.Ahead), (1, 0, BoxSides.Right), (0, -1, BoxSides.Behind), (-1, 0, BoxSides.Left)];
 
     readonly List<Piece> pieces = [];
@@ -74,7 +72,7 @@ sealed class RoomBuilder
             if (piece.Block.LightReach > 0)
                 Lanterns.Add(new(piece.At + Vector3.Transform(piece.Block.LightAt, RoomTheme.TowardsViewer), piece.Block.LightReach));
         if (pieces.FindIndex(p => p.Block.Name == "Ocean") is >= 0 and int ocean)
-            Water = new Sea(Shores(), corner - openSea, size + openSea * 2, pieces[ocean].At.Y).Build();
+            Water = new Sea(Shores(), corner, size, pieces[ocean].At.Y).Build();
         return this;
     }
 

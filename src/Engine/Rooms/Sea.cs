@@ -6,6 +6,8 @@ namespace Brakkel.Engine;
 sealed class Sea(List<Shore> shores, Vector2 corner, Vector2 size, float level)
 {
     const float FoamReach = 1.7f;
+    /// <summary>The outermost cells are longer than the others by this much, so that even the widest and the narrowest window show no end of the water.</summary>
+    const float OpenSea = 60;
 
     /// <summary>The size of the grid in cells of half a unit.</summary>
     readonly int width = (int)size.X * 2, depth = (int)size.Y * 2;
@@ -35,10 +37,12 @@ sealed class Sea(List<Shore> shores, Vector2 corner, Vector2 size, float level)
             ref int place = ref places[z * (width + 1) + x];
             if (place >= 0)
                 return place;
-            place = mesh.Add(new(x / 2f + corner.X, level, z / 2f + corner.Y), Vector3.UnitY);
+            place = mesh.Add(new(corner.X + Reach(x, width), level, corner.Y + Reach(z, depth)), Vector3.UnitY);
             mesh.VertexSpan[place].Color.A = (byte)(255 * Math.Clamp(1 - shore[z * (width + 1) + x] / FoamReach, 0, 1));
             return place;
         }
+
+        static float Reach(int cell, int last) => cell / 2f + (cell == 0 ? -OpenSea : cell == last ? OpenSea : 0);
     }
 
     /// <summary>Returns the distance from each grid point to the nearest land, at most <see cref="FoamReach"/>.</summary>
