@@ -4,6 +4,7 @@ using Brakkel.Composition;
 using Brakkel.Core;
 using Brakkel.Engine;
 using Brakkel.Meta;
+using Brakkel.Tests;
 using Modules.Adverts;
 using Modules.General.Abstraction;
 using Modules.Injection;
@@ -108,6 +109,7 @@ sealed class Life(int seed, Habits habits)
         try
         {
             Start(birth.AddDays(day).AddHours(habits.Hours[number]).AddMinutes(lots.Next(60)));
+            Loading.Finish();
             Play();
             summary = Describe();
             Restart();

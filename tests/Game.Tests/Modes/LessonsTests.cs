@@ -20,8 +20,7 @@ public sealed class LessonsTests : GameTest
     {
         Application.ScreenSize = (1080, 1920);
         GameStart.Run();
-        while (States.State == EGameState.LoadingCore)
-            GameLoop.Frame();
+        Loading.Finish();
     }
 
     void Restart()

@@ -21,8 +21,7 @@ public class GameStartTests : GameTest
 
     static void LoadAll()
     {
-        while (States.State != EGameState.InMenu)
-            GameLoop.Frame();
+        Loading.Finish();
         GameLoop.Advance(0.1);
     }
 

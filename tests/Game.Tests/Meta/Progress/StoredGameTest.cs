@@ -30,9 +30,7 @@ public abstract class StoredGameTest : GameTest
         if (now is not null)
             Clock.SetCalendar(() => now.Value.ToUniversalTime());
         Veteran.StartGame();
-        var states = GameStart.ProjectContainer.Resolve<IStateChangeController>();
-        while (states.State != EGameState.InMenu)
-            GameLoop.Frame();
+        Loading.Finish();
     }
 
     protected void Restart()

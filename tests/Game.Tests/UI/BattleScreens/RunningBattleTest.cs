@@ -15,8 +15,7 @@ public abstract class RunningBattleTest : GameTest
     protected RunningBattleTest()
     {
         Veteran.StartGame();
-        while (States.State == EGameState.LoadingCore)
-            GameLoop.Frame();
+        Loading.Finish();
         EnterBattle();
     }
 

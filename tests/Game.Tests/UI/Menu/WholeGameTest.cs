@@ -12,8 +12,7 @@ public abstract class WholeGameTest : GameTest
     {
         Application.ScreenSize = (1080, 1920);
         Veteran.StartGame();
-        while (States.State != EGameState.InMenu)
-            GameLoop.Frame();
+        Loading.Finish();
         GameLoop.Advance(1);
     }
 
