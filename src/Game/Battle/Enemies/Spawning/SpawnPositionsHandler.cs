@@ -108,13 +108,13 @@ public sealed class SpawnPositionsHandler
         var squad = SquadPosition;
         var squadTile = mapData.GetTiledPlaneCoordinates(squad);
         var bounds = mapData.GetFlatBounds();
-        var camera = DataHub.Instance.SpawnsData.OnScreenOnly ? Camera.Main : null;
+        bool isSeenOnly = DataHub.Instance.SpawnsData.OnScreenOnly;
         for (int x = (int)bounds.Min.X; x <= bounds.Max.X; x++)
             for (int z = (int)bounds.Min.Y; z < bounds.Max.Y; z++)
             {
                 var place = mapData.GetAbsolutePosition(new(x, 0, z));
                 float distance = Distance((x, z), squadTile);
-                if (distance >= minDistance && distance <= maxDistance && IsSeen(camera, place)
+                if (distance >= minDistance && distance <= maxDistance && (!isSeenOnly || Camera.Shows(place))
                     && NavMeshHelper.DistanceToNavMesh(place) < MaxDistanceToGround && !(useSectors && sectors.IsSectorUsed(place - squad)))
                     tiles.Add((x, z));
             }
@@ -122,9 +122,6 @@ public sealed class SpawnPositionsHandler
     }
 
     public List<(int X, int Z)> GetAllTiles() => GetFreeTiles(0, int.MaxValue);
-
-    static bool IsSeen(Camera? camera, Vector3 place) =>
-        camera is null || camera.WorldToViewport(place) is { X: >= 0 and <= 1, Y: >= 0 and <= 1 };
 
     /// <summary>Returns the tiles whose distance from the centre is less than the radius.</summary>
     public static List<(int X, int Z)> GetTilesAround(List<(int X, int Z)> tiles, (int X, int Z) centre, int radius) =>
