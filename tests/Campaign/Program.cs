@@ -13,7 +13,7 @@ const string Usage = """
       dotnet run -c Release --project tests/Campaign -- memory
           Plays battle after battle in the running game, and prints the memory in use.
       dotnet run -c Release --project tests/Campaign -- attacks SEEDS NAME MANNERS RATES
-          Says for each hero and enemy what became of its attacks, and how long it stood idle beside an opponent.
+          Says for each hero and enemy what became of its attacks, how many began beside the picture, and how long it stood idle beside an opponent.
           SEEDS, NAME  as above
           MANNERS      what the squad does while it fights: stands, walks, leans (against a wall), or several, such as stands,walks
           RATES        frames per second, such as 30,60

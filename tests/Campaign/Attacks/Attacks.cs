@@ -16,7 +16,7 @@ static class Attacks
         Console.WriteLine($"{"",-36}{Tally.Heading}");
         foreach (string who in trials.SelectMany(static t => t.Tallies.Keys).Distinct().Order(StringComparer.Ordinal))
             foreach (var trial in trials)
-                if (trial.Tallies.TryGetValue(who, out var tally) && tally.Attacks > 0)
+                if (trial.Tallies.TryGetValue(who, out var tally) && !tally.IsEmpty)
                     Console.WriteLine($"{who,-22}{trial.Name,-14}{tally}");
     }
 }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Brakkel.Engine;
 
 namespace Brakkel.Campaign;
@@ -6,13 +7,23 @@ namespace Brakkel.Campaign;
 sealed class Tally
 {
     readonly int[] fates = new int[Enum.GetValues<Fate>().Length];
+    /// <summary>The attacks that have begun, and those of them that began beside the picture. They include summoning, which has no fate.</summary>
+    int begun, unseen;
     /// <summary>In seconds.</summary>
     double beside, idle, longest;
     string longestRoom = "";
 
-    public int Attacks => fates.Sum();
+    public bool IsEmpty => begun == 0;
 
-    public static string Heading => $"{"attacks",8}{string.Concat(Enum.GetNames<Fate>().Select(static f => $"{f,10}"))}{"idle",9}  longest";
+    public static string Heading => $"{"attacks",8}{string.Concat(Enum.GetNames<Fate>().Select(static f => $"{f,10}"))}{"unseen",10}{"idle",9}  longest";
+
+    /// <summary>Counts an attack that begins at this place.</summary>
+    public void Begin(Vector3 place)
+    {
+        begun++;
+        if (!Camera.Shows(place))
+            unseen++;
+    }
 
     public void Count(Fate fate) => fates[(int)fate]++;
 
@@ -26,6 +37,10 @@ sealed class Tally
             (longest, longestRoom) = (idleSeconds, room);
     }
 
-    public override string ToString() =>
-        $"{Attacks,8}{string.Concat(fates.Select(f => $"{(double)f / Attacks,10:0.0 %}"))}{idle / Math.Max(beside, 1),9:0.0 %}{(longest > 0 ? $"  {longest:0} s in {longestRoom}" : "")}";
+    public override string ToString()
+    {
+        int attacks = fates.Sum();
+        return $"{attacks,8}{string.Concat(fates.Select(f => $"{(double)f / Math.Max(attacks, 1),10:0.0 %}"))}{(double)unseen / begun,10:0.0 %}"
+            + $"{idle / Math.Max(beside, 1),9:0.0 %}{(longest > 0 ? $"  {longest:0} s in {longestRoom}" : "")}";
+    }
 }
