@@ -75,7 +75,7 @@ public class CanvasTests : InterfaceTest
     }
 
     [Fact]
-    public void A_canvas_in_the_world_is_felt_where_the_camera_shows_it()
+    public void A_canvas_in_the_world_is_where_the_camera_shows_it_and_lets_the_pointer_through()
     {
         var camera = new SceneObject("camera").AddComponent<Camera>();
         var standing = RectTransform.New("standing").SceneObject.AddComponent<Canvas>();
@@ -86,11 +86,9 @@ public class CanvasTests : InterfaceTest
         standing.SceneObject.AddComponent<Image>();
 
         var seen = standing.ToWindow(standing.Transform.TransformPoint(new(0.9f, 0.4f, 0)));
-        Assert.Equal(["standing"], NamesAt(seen.X, seen.Y));
+        Assert.Empty(NamesAt(seen.X, seen.Y));
         var local = standing.Rect.FromWindow(seen)!.Value;
         Assert.Equal((0.9, 0.4), (Math.Round(local.X, 3), Math.Round(local.Y, 3)));
-        var beside = standing.ToWindow(standing.Transform.TransformPoint(new(1.1f, 0.4f, 0)));
-        Assert.Empty(NamesAt(beside.X, beside.Y));
         Assert.Contains(Gather().Vertices, v => Vector2.Distance(v.Position, new(seen.X, 1920 - seen.Y)) < 40);
 
         camera.Transform.LocalEulerAngles = new(0, 180, 0);
