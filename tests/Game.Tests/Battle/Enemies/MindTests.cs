@@ -498,7 +498,7 @@ public sealed class MindTests : EnemyTest
 
     /// <summary>Heroes don't attack enemies behind walls, so an enemy around the corner would hit a hero that just stands there.</summary>
     [Theory]
-    [InlineData("Grunt"), InlineData("OgreBoss"), InlineData("SkeletonArcher")]
+    [InlineData("Grunt"), InlineData("OgreBoss"), InlineData("SkeletonArcher"), InlineData("Wisp")]
     public void NobodyAttacksAHeroAroundACorner(string id)
     {
         BattleStage.Open();

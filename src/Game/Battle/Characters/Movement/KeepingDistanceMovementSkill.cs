@@ -29,7 +29,8 @@ public sealed class KeepingDistanceMovementSkill : AgentMovementSkill, IMovement
         character.Root.Transform.PutOnGround();
         if (!useNavmeshAgent || character.NavMeshAgentController is not { Agent: var agent })
             return;
-        (agent.IsOn, agent.TurnsObject, agent.MovesObject) = (isAllowed, false, true);
+        // A skill that the character used before may have left its own stopping distance.
+        (agent.IsOn, agent.TurnsObject, agent.MovesObject, agent.StoppingDistance) = (isAllowed, false, true, 0);
     }
 
     public IMovementSkill Copy() => new KeepingDistanceMovementSkill
