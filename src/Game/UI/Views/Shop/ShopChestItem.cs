@@ -12,6 +12,8 @@ public class ShopChestItem : UiView
     [Bound] public Image currencyIcon = null!;
     /// <summary>The appearance of the chests, by rarity.</summary>
     [Bound] public Dictionary<ChestRarity, SceneObject> ChestObjects = [];
+    /// <summary>Pictures of the cards that lie in the chest, by rarity.</summary>
+    [Bound] public Dictionary<CardRarity, SceneObject> Cards = [];
     public string chestID = "";
 
     public void SetRarityToChest(ChestRarity chestRarity, Color color)

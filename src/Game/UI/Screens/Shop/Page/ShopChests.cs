@@ -12,7 +12,7 @@ namespace Brakkel.UI;
 /// </summary>
 sealed class ShopChests(
     UiViewShop view, ShopTill till, UiViewShopChestConfirmPresenter chestConfirmPresenter, ShowRewardsService showRewardsService, IChestDataService chestDataService,
-    ILocalizationProvider localizationProvider, IconSettings iconSettings)
+    ILocalizationProvider localizationProvider, IconSettings iconSettings, IPlayer player)
 {
     const string AnalyticsPlacementId = "store", LocalizationKeyContainsInChest = "chest_contains_";
     const int MostBelowEachOther = 2;
@@ -40,6 +40,9 @@ sealed class ShopChests(
         item.SetRarityToChest(chest.ChestRarity, DataHub.Instance.CardRarityColorData.GetChestTextColor(chest.ChestRarity));
         item.SetInfoToChest(chest.Id, $"{price.Amount}", localizationProvider.Get(chestDataService.GetTitleLocalizationKeyById(chest.Id)),
             localizationProvider.Get(LocalizationKeyContainsInChest + chest.ChestRarity), iconSettings.GetCurrencyShopIcon(price.Type));
+        var promised = chestDataService.GetCountCardRarity(chest, player.CurrentChapter + 1, isAdReward: false);
+        foreach (var (rarity, card) in item.Cards)
+            card.IsActive = promised.ContainsKey(rarity);
         item.ButtonSelect.Clicked.Subscribe(_ => chestConfirmPresenter.Open(chest.Id, price, () => BuyChest(chest.Id, price), null)).AddTo(item);
     }
 

@@ -53,7 +53,6 @@ public sealed class UiViewShopPresenter(
     {
         View.AdChestPanel.InitView(adChestDataService, rewardGiver, showRewardsService);
         View.AdChestPanel.ButtonInfo.Clicked.Subscribe(_ => adChestInfoPresenter.ShowAdChestReward(adChestDataService.GetChestId())).AddTo(Disposables);
-        chests.InitChests();
         packs.Init();
         deals.Init();
         pass.Init();
@@ -64,6 +63,8 @@ public sealed class UiViewShopPresenter(
         base.Select();
         View.Show(true);
         pass.ConfigurePriceAndVisibility();
+        // What they contain depends on the chapter.
+        chests.InitChests();
         deals.UpdateItems();
         View.AdChestPanel.UpdatePanel();
         UpdateUi();
