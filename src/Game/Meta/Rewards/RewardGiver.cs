@@ -14,13 +14,17 @@ public sealed class RewardGiver(RewardsController rewardsController, IChestDataS
     public GivenRewards Give(IEnumerable<RewardData> rewards, int? chapter = null)
     {
         var given = new GivenRewards([], []);
+        // Chests are shown after everything else. If they were opened earlier, a card in them could be marked as new although it has just been shown.
+        List<RewardData> chests = [];
         foreach (var reward in rewards)
-            if (reward.Type != RewardType.Chest)
-                given.Things.Add(GiveThing(reward));
+            if (reward.Type == RewardType.Chest)
+                chests.Add(reward);
             else
-                for (int i = 0; i < reward.Count; i++)
-                    if (GiveChest(reward.Subtype, chapter) is { } chest)
-                        given.Chests.Add(chest);
+                given.Things.Add(GiveThing(reward));
+        foreach (var reward in chests)
+            for (int i = 0; i < reward.Count; i++)
+                if (GiveChest(reward.Subtype, chapter) is { } chest)
+                    given.Chests.Add(chest);
         return given;
     }
 

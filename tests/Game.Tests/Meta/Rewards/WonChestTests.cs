@@ -38,6 +38,16 @@ public class WonChestTests : RunningBattleTest
         Assert.Empty(Chests.GetChestsVo());
     }
 
+    /// <summary>Chests are shown after all other rewards.</summary>
+    [Fact]
+    public void A_card_is_marked_as_new_where_it_is_shown_first()
+    {
+        Player.SetCurrentLevel(9);
+        string[] unknown = [.. DataHub.Instance.Squads.GetCardsInfoAsDictionary().Keys.Where(static id => !Cards.HasCard(id))];
+        var given = Get<RewardGiver>().Give([RewardGiver.OneChest("PaintedBox"), .. unknown.Select(static id => new RewardData { Type = RewardType.Hero, Subtype = id, Count = 1 })]);
+        Assert.All(given.Things, static thing => Assert.True(thing.IsNew));
+    }
+
     [Fact]
     public void A_chest_that_the_tables_do_not_know_waits_unseen_in_the_save()
     {
