@@ -69,8 +69,6 @@ public class QualityTests : GameTest
     [Fact]
     public void Each_room_but_the_first_tells_how_smoothly_it_ran()
     {
-        var start = Clock.UtcNow;
-        Clock.SetCalendar(() => start.AddSeconds(Clock.RealTime));
         var told = new List<CustomEventData>();
         battle.Events.AnalyticsEvent.CustomEvent.Subscribe(told.Add);
         using var service = new FpsService(battle.Events, battle.Levels, battle.Player);

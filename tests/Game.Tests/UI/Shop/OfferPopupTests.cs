@@ -76,7 +76,7 @@ public sealed class OfferPopupTests : WholeGameTest
         int gems = Player.CurrencyHard.Value;
         if (isInStore)
             View.BuyButton.Click();
-        var later = DateTime.UtcNow.AddDays(30);
+        var later = Clock.UtcNow.AddDays(30);
         Clock.SetCalendar(() => later);
         GameLoop.Advance(4);
         Assert.Equal(isInStore, Popup.IsShow());
