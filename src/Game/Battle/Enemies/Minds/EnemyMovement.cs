@@ -25,7 +25,8 @@ public sealed class EnemyMovement : EnemyStateFinish
 
     protected override TreeStatus Tick()
     {
-        if (CanAttackWhileMoving && pace.IsReady(AttackTimer, Enemy.EnemyInfo))
+        // On its way into the picture, the enemy doesn't attack yet, because heroes couldn't answer.
+        if (CanAttackWhileMoving && pace.IsReady(AttackTimer, Enemy.EnemyInfo) && (!MovementController.IsMoving || Camera.Shows(Root.Position)))
         {
             AttackController.StartAttackAfterHitEventAnimation(attackWithOutCheckAttackConditions: false);
             pace.Restart(AttackTimer, AttackController.GetAttackTime);
