@@ -73,4 +73,18 @@ public class SkillTests : GameTest
         skill.TryAttack(null, new(0, 0.7f, 0), default, 1, false, Layers.Number("Enemy"), "");
         Assert.Equal([before], hits);
     }
+
+    /// <summary>The shots would fly to the middle of the room.</summary>
+    [Fact]
+    public void A_shaman_that_sees_no_enemy_drums_but_does_not_shoot()
+    {
+        LevelStage.Call("Shaman");
+        float speed = hero.StatsHandler.AttackSpeed;
+        for (int i = 0; i < 30; i++)
+        {
+            GameLoop.Advance(0.1);
+            Assert.Empty(Ways());
+        }
+        Assert.True(hero.StatsHandler.AttackSpeed > speed);
+    }
 }

@@ -7,7 +7,9 @@ using Brakkel.Engine;
 
 namespace Brakkel.Battle.Combat;
 
-/// <summary>Attacks with an inner skill, and gives a buff to one of the other heroes each time. Can be used without a target.</summary>
+/// <summary>
+/// Attacks with an inner skill, and gives a buff to one of the other heroes each time. Without a target, it only gives the buff.
+/// </summary>
 public sealed class BuffAttackSkill : IAttackSkill
 {
     IBuff buff = null!;
@@ -38,7 +40,8 @@ public sealed class BuffAttackSkill : IAttackSkill
 
     public void TryAttack(ICharacterManager? enemyCharacterManager, Vector3 myPosition, Vector3 targetPosition, int damage, bool isCritical, int layer, string destroyVfxName)
     {
-        attackSkill.TryAttack(enemyCharacterManager, myPosition, targetPosition, damage, isCritical, layer, destroyVfxName);
+        if (enemyCharacterManager is not null || attackSkill.CanBeUsedWithoutTarget)
+            attackSkill.TryAttack(enemyCharacterManager, myPosition, targetPosition, damage, isCritical, layer, destroyVfxName);
         if (GetAlliedCharacter() is not { } ally)
             return;
         ally.BuffsHandler.AddBuff(characterManager, buff, isReapply: false, addedBuffCount: 0);
