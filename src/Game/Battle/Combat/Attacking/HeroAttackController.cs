@@ -276,9 +276,9 @@ public sealed class HeroAttackController : AttackControllerBase
         if (statsHandler.IsDead)
             return;
         var enemy = target.Exists() ? target.GetComponent<ICharacterManager>() : null;
-        var origin = FindOrigin();
         int damage = CalculateDamage(out bool isCritical, enemy);
         var aim = target.Exists() ? GetPredictedPosition(target) : Vector3.Zero;
+        var origin = FindOrigin(aim);
         int layer = LayerManager.GetProjectileTargetLayer(SceneObject.Layer);
         if (!attackSkill.ShouldGroupAttack)
             attackSkill.TryAttack(enemy, origin, aim, damage, isCritical, layer, "");

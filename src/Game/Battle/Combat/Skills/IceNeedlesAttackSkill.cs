@@ -151,7 +151,7 @@ public sealed partial class IceNeedlesAttackSkill : IAttackSkill
             bool isLast = i == count - 1;
             After(i * betweenSpawnDelay, () =>
             {
-                SpawnProjectile(shot, AttackTargetPositioningHelper.GetStartPoint(characterManager.SkinHandler, GetInitPosition()));
+                SpawnProjectile(shot, AttackTargetPositioningHelper.GetStartPoint(characterManager.SkinHandler, GetInitPosition(), shot.TargetPosition));
                 if (isLast)
                     After(shootAfterSpawnDelay, () => ActivateShootingProcess(shot));
             });
