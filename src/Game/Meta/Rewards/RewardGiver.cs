@@ -15,16 +15,13 @@ public sealed class RewardGiver(RewardsController rewardsController, IChestDataS
     {
         var given = new GivenRewards([], []);
         // Chests are shown after everything else. If they were opened earlier, a card in them could be marked as new although it has just been shown.
-        List<RewardData> chests = [];
-        foreach (var reward in rewards)
-            if (reward.Type == RewardType.Chest)
-                chests.Add(reward);
-            else
+        foreach (var reward in rewards.OrderBy(static r => r.Type == RewardType.Chest))
+            if (reward.Type != RewardType.Chest)
                 given.Things.Add(GiveThing(reward));
-        foreach (var reward in chests)
-            for (int i = 0; i < reward.Count; i++)
-                if (GiveChest(reward.Subtype, chapter) is { } chest)
-                    given.Chests.Add(chest);
+            else
+                for (int i = 0; i < reward.Count; i++)
+                    if (GiveChest(reward.Subtype, chapter) is { } chest)
+                        given.Chests.Add(chest);
         return given;
     }
 

@@ -99,20 +99,11 @@ public sealed class HeroAim(Transform checkRoot, HeroInfo hero)
         && (!enemy.StatsHandler.IsDead || enemy.EnemyInfo.IsOverkillEnabled)
         && !enemy.Shielded && !enemy.EnemyInfo.ShouldBeIgnoredByHero;
 
-    bool CanAimEnemy(ICharacterManager enemy, float distance) => distance < radius && IsInReach(enemy) && IsOnScreen(enemy.Root.Transform.Position);
+    bool CanAimEnemy(ICharacterManager enemy, float distance) => distance < radius && IsInReach(enemy) && Camera.Shows(enemy.Root.Transform.Position);
 
     /// <summary>Returns whether the enemy is close enough to the squad for a melee hero to run to it. Other heroes don't leave the squad.</summary>
     public bool IsInReach(ICharacterManager enemy) =>
         hero.BehaviorSkill is null || Vector3.Distance(heroesGroupService.AveragePosition, enemy.Root.Transform.Position) < radius;
-
-    /// <summary>Returns whether a point is on the screen, including its edge.</summary>
-    static bool IsOnScreen(Vector3 point)
-    {
-        if (Camera.Main is not { } camera)
-            return true;
-        var place = camera.WorldToViewport(point);
-        return place is { X: >= 0 and <= 1, Y: >= 0 and <= 1 };
-    }
 
     static bool IsInOverkill(ICharacterManager enemy) => enemy is EnemyManager { StatsHandler.IsDead: true, EnemyInfo.IsOverkillEnabled: true };
 

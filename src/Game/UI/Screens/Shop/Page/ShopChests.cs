@@ -40,10 +40,18 @@ sealed class ShopChests(
         item.SetRarityToChest(chest.ChestRarity, DataHub.Instance.CardRarityColorData.GetChestTextColor(chest.ChestRarity));
         item.SetInfoToChest(chest.Id, $"{price.Amount}", localizationProvider.Get(chestDataService.GetTitleLocalizationKeyById(chest.Id)),
             localizationProvider.Get(LocalizationKeyContainsInChest + chest.ChestRarity), iconSettings.GetCurrencyShopIcon(price.Type));
-        var promised = chestDataService.GetCountCardRarity(chest, player.CurrentChapter + 1, isAdReward: false);
-        foreach (var (rarity, card) in item.Cards)
-            card.IsActive = promised.ContainsKey(rarity);
         item.ButtonSelect.Clicked.Subscribe(_ => chestConfirmPresenter.Open(chest.Id, price, () => BuyChest(chest.Id, price), null)).AddTo(item);
+    }
+
+    /// <summary>Shows which cards the chests contain. This depends on the chapter.</summary>
+    public void UpdateCards()
+    {
+        foreach (var item in view.HorizontalShopChestCollection.GetItems().Concat(view.VerticalShopChestCollection.GetItems()))
+        {
+            var promised = chestDataService.GetCountCardRarity(chestDataService.GetChestInfo(item.chestID)!, player.CurrentChapter + 1, isAdReward: false);
+            foreach (var (rarity, card) in item.Cards)
+                card.IsActive = promised.ContainsKey(rarity);
+        }
     }
 
     void BuyChest(string chestId, CurrencyVo price)

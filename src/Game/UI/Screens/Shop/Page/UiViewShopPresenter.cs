@@ -53,6 +53,7 @@ public sealed class UiViewShopPresenter(
     {
         View.AdChestPanel.InitView(adChestDataService, rewardGiver, showRewardsService);
         View.AdChestPanel.ButtonInfo.Clicked.Subscribe(_ => adChestInfoPresenter.ShowAdChestReward(adChestDataService.GetChestId())).AddTo(Disposables);
+        chests.InitChests();
         packs.Init();
         deals.Init();
         pass.Init();
@@ -63,8 +64,7 @@ public sealed class UiViewShopPresenter(
         base.Select();
         View.Show(true);
         pass.ConfigurePriceAndVisibility();
-        // What they contain depends on the chapter.
-        chests.InitChests();
+        chests.UpdateCards();
         deals.UpdateItems();
         View.AdChestPanel.UpdatePanel();
         UpdateUi();
