@@ -33,7 +33,7 @@ public sealed class MainThread : SynchronizationContext
             return;
         }
         using var done = new ManualResetEventSlim();
-        waiting.Enqueue((_ =>
+        own.Enqueue((_ =>
         {
             try
             {
