@@ -1,6 +1,7 @@
 using System.Numerics;
 using Brakkel.Composition;
 using Brakkel.Engine;
+using Brakkel.Tests;
 
 namespace Brakkel.Campaign;
 
@@ -16,7 +17,6 @@ sealed class KeyHolder : Component
     const float GateWidth = 1.7f, GateDepth = 3;
     const float Eighth = MathF.PI / 4;
 
-    readonly PointerEvent thumb = new() { Position = new(Application.ScreenSize.Width / 2, Application.ScreenSize.Height * 0.16f) };
     readonly List<Vector3> way = [];
     double next;
     Vector2 keys;
@@ -33,8 +33,7 @@ sealed class KeyHolder : Component
             keys = Choose(squad, level.LevelExitPoint, isHeldUp: Vector3.Distance(squad, last) < 0.1f);
             (last, next) = (squad, Clock.Time + Reaction);
         }
-        hub.EventsService.InputEvents.PointerDown(thumb);
-        hub.EventsService.InputEvents.ChangeDirectionJoystick(keys);
+        Steering.Push(keys);
     }
 
     Vector2 Choose(Vector3 squad, Vector3 gate, bool isHeldUp)

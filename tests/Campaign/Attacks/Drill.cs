@@ -33,7 +33,7 @@ sealed class Drill : Component
         guide.IsOn = Clock.Time - lastHit > Patience || hub.EnemyService.GetNearestEnemy(squad, out float distance) is null || distance > FightingDistance;
         if (guide.IsOn)
             return;
-        guide.Steer(hub.EventsService.InputEvents, Manner switch
+        Steering.Push(Manner switch
         {
             Manner.Walks => Way((float)Clock.Time * 2),
             // The squad presses against the wall, rests, and presses again.
