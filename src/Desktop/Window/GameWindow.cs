@@ -41,6 +41,7 @@ public sealed class GameWindow : IDisposable
         Devices.Listen();
         Clipboard.Connect(Raylib.GetClipboardText_, Raylib.SetClipboardText);
         MainThread.Claim();
+        _ = WindowIcon.Show();
         Look();
         painter = new();
     }
