@@ -1,3 +1,4 @@
+using Brakkel.Engine;
 using Modules.Injection;
 using R3;
 
@@ -20,8 +21,15 @@ public abstract class StateController(EGameState targetState, IStateChangeContro
     public virtual void Dispose() => Disposable.Dispose();
 
     protected virtual void Init() { }
-    protected virtual void OnEnter() => signalBus.Subscribe<SignalHandleBackButtonFallback>(OnHandleBackButton);
+    protected virtual void OnEnter() => signalBus.Subscribe<SignalHandleBackButtonFallback>(HearBackButton);
     protected virtual void OnExit() => signalBus.Unsubscribe<SignalHandleBackButtonFallback>(OnHandleBackButton);
+
+    /// <summary>The signal arrives one frame after the press, which may have been meant for the loading screen.</summary>
+    void HearBackButton()
+    {
+        if (!Pointing.IgnoresPresses)
+            OnHandleBackButton();
+    }
 
     /// <summary>Called when no screen has handled the back button.</summary>
     protected virtual void OnHandleBackButton() => signalBus.Fire<SignalRequestAppQuit>();

@@ -93,6 +93,29 @@ public class GameStartTests : GameTest
     }
 
     [Fact]
+    public void What_is_pressed_on_the_loading_screen_does_not_pause_the_battle_behind_it()
+    {
+        ResetGame();
+        GameStart.Run();
+        // As if Escape had been pressed in the frame in which loading ends.
+        Scene.Signals.Subscribe<SignalServiceInitialized>(static () => Scene.Signals.Fire<SignalHandleBackButtonFallback>());
+        Loading.Finish();
+        while (Scenery.FindComponent<UiViewLoadingStart>().Exists())
+            GameLoop.Frame();
+        var pause = Scenery.FindComponent<UiViewsIngameMain>()!.PauseButton;
+        // A slow machine needs a second to draw the battle for the first time. Until then, the loading screen stays visible.
+        var place = Finger.CentreOf(pause);
+        (Input.Raw.Pointer, Input.Raw.IsPrimaryHeld) = (place with { Y = Application.ScreenSize.Height - place.Y }, true);
+        GameLoop.Frame(1);
+        Finger.Lift();
+        GameLoop.Advance(0.5);
+        Assert.Null(Scenery.FindComponent<UiViewInGamePause>());
+        Finger.Click(pause);
+        GameLoop.Advance(0.5);
+        Assert.NotNull(Scenery.FindComponent<UiViewInGamePause>());
+    }
+
+    [Fact]
     public void A_pause_stops_time_tweens_and_steering_and_the_end_of_the_last_one_gives_them_back()
     {
         LoadAll();

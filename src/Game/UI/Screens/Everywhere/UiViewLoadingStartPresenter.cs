@@ -57,7 +57,9 @@ public sealed class UiViewLoadingStartPresenter(ILocalizationProvider localizati
     IEnumerable<Wait?> HideLater()
     {
         yield return Wait.EndOfFrame;
-        yield return Wait.Until(static () => !Atlas.IsDrawing);
+        // What the player presses on this screen must not act on what appears behind it.
+        for (Pointing.IgnorePresses(); Atlas.IsDrawing; Pointing.IgnorePresses())
+            yield return null;
         HideNow();
     }
 
