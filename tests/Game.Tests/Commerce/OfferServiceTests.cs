@@ -65,6 +65,22 @@ public sealed class OfferServiceTests(ITestOutputHelper output) : CommerceTest
     }
 
     [Fact]
+    public void Offers_that_end_overnight_make_room_for_those_that_wait()
+    {
+        int room = Table.MaxCountActiveOfferByType[OfferData.Type.Default];
+        Write([.. Enumerable.Range(0, room + 1).Select(i => Offer($"O{i}", (Trigger, "JourneyMoreThenTarget"), (Key, "0"), ("Life Time (h)", "8")))]);
+        Begin();
+        Play(1);
+        Assert.Equal("queued", State($"O{room}"));
+        Profile.Controller.Save();
+
+        Restart();
+        Wait(9);
+        Begin();
+        Assert.Equal([$"O{room}"], Offers.GetActivatedOffers().Select(o => o.Id));
+    }
+
+    [Fact]
     public void A_new_trial_offer_takes_the_place_of_the_last()
     {
         Write([.. new[] { "A", "B" }.Select(id => Offer(id, (Trigger, "TrialMissionCompleted"), (Key, id), (Kind, "TrialMissions"), ("Repeatable", "1")))]);

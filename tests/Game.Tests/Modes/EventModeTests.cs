@@ -81,6 +81,19 @@ public sealed class EventModeTests : ProfileTest
     }
 
     [Fact]
+    public void After_a_restart_during_an_event_free_tickets_keep_coming()
+    {
+        var saved = new EventModeDataVo { Activated = true, CurrentEventEndTime = now.AddDays(2), NextFreeTicketsTime = Clock.UtcNow.AddHours(1), CompletedEventsInfos = [] };
+        events.SetLoadedData(new() { EventVo = saved }, useDefaultData: false);
+        WakeAt(now.AddMinutes(59));
+        Assert.Equal(0, Profile.Player.CurrencyEventTickets.Value);
+        WakeAt(now.AddMinutes(1));
+        Assert.Equal(table.FreeTickets, Profile.Player.CurrencyEventTickets.Value);
+        WakeAt(now.AddHours(table.FreeTicketsHours));
+        Assert.Equal(2 * table.FreeTickets, Profile.Player.CurrencyEventTickets.Value);
+    }
+
+    [Fact]
     public void A_late_start_counts_from_the_last_noon_and_a_new_profile_has_no_event()
     {
         var past = new EventModeDataVo { Activated = true, CurrentEventEndTime = new(2030, 12, 1, 12, 0, 0), CompletedEventsInfos = [] };
