@@ -24,7 +24,7 @@ public static class Pointing
     static readonly Pointer[] pointers = [.. Enumerable.Range(0, Fingers).Select(finger => new Pointer(finger, 0)), new(0, 1), new(0, 2)];
     static readonly List<SceneObject> hits = [];
     static List<SceneObject> entered = [], under = [];
-    static double ignoresUntil;
+    static double ignoresUntil = double.NegativeInfinity;
 
     /// <summary>The object that receives keyboard input, or null.</summary>
     public static SceneObject? Selected { get; private set; }
@@ -151,7 +151,7 @@ public static class Pointing
     internal static void Reset()
     {
         Selected = null;
-        ignoresUntil = 0;
+        ignoresUntil = double.NegativeInfinity;
         hits.Clear();
         entered.Clear();
         under.Clear();

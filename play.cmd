@@ -1,0 +1,19 @@
+@echo off
+rem Builds the game and starts it with the given options. play.cmd --help lists them.
+setlocal
+cd /d "%~dp0"
+dotnet --list-sdks 2>nul | findstr /b /l "10." >nul
+if errorlevel 1 (
+    echo Brakkel needs the .NET 10 SDK: install it from https://dotnet.microsoft.com/download and start again. >&2
+    goto failed
+)
+rem Windows on Arm runs programs for x64, too, and raylib has no library for it.
+dotnet publish src/Desktop -c Release -r win-x64 -p:StaysHere=true -o artifacts/play -v quiet -nologo -clp:ErrorsOnly
+if errorlevel 1 goto failed
+artifacts\play\Brakkel.exe %*
+if not errorlevel 1 exit /b 0
+
+:failed
+rem A window that was opened by a double click would close before anyone could read why.
+pause
+exit /b 1
