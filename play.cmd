@@ -2,7 +2,7 @@
 rem Builds the game and starts it with the given options. play.cmd --help lists them.
 setlocal
 cd /d "%~dp0"
-dotnet --list-sdks 2>nul | findstr /b /l "10." >nul
+dotnet --version >nul 2>&1
 if errorlevel 1 (
     echo Brakkel needs the .NET 10 SDK: install it from https://dotnet.microsoft.com/download and start again. >&2
     goto failed

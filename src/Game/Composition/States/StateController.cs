@@ -22,7 +22,7 @@ public abstract class StateController(EGameState targetState, IStateChangeContro
 
     protected virtual void Init() { }
     protected virtual void OnEnter() => signalBus.Subscribe<SignalHandleBackButtonFallback>(HearBackButton);
-    protected virtual void OnExit() => signalBus.Unsubscribe<SignalHandleBackButtonFallback>(OnHandleBackButton);
+    protected virtual void OnExit() => signalBus.Unsubscribe<SignalHandleBackButtonFallback>(HearBackButton);
 
     /// <summary>The signal arrives one frame after the press, which may have been meant for the loading screen.</summary>
     void HearBackButton()
