@@ -7,7 +7,7 @@ if errorlevel 1 (
     echo Brakkel needs the .NET 10 SDK: install it from https://dotnet.microsoft.com/download and start again. >&2
     goto failed
 )
-rem Windows on Arm runs programs for x64, too, and raylib has no library for it.
+rem Always for x64, because raylib has no library for Windows on Arm, which runs these programs, too.
 dotnet publish src/Desktop -c Release -r win-x64 -p:StaysHere=true -o artifacts/play -v quiet -nologo -clp:ErrorsOnly
 if errorlevel 1 goto failed
 artifacts\play\Brakkel.exe %*
