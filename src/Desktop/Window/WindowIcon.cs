@@ -15,7 +15,7 @@ static class WindowIcon
     {
         // On macOS, windows have no icons, and raylib would report an error.
         if (!OperatingSystem.IsMacOS())
-            Use(await Task.Run(static () => Array.ConvertAll(widths, static width => PixelFiles.Draw("Art/icon/brakkel", width))));
+            Use(await Task.Run(static () => PixelFiles.Draw("Art/icon/brakkel", widths)));
     }
 
     static unsafe void Use(byte[][] drawings)
