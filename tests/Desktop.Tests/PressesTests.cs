@@ -9,9 +9,9 @@ public sealed class PressesTests : GameTest
     readonly Presses presses = new();
     readonly RawInput raw = new();
 
-    /// <summary>On a slow machine, a whole double click can fall between two frames.</summary>
     public PressesTests()
     {
+        // On a slow machine, a whole double click can fall between two frames.
         for (int x = 1; x <= 2; x++)
             foreach (bool isDown in (bool[])[true, false])
                 presses.Add(MouseButton.Left, isDown, new(x, 0));
