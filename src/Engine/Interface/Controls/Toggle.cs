@@ -61,7 +61,7 @@ public sealed class Toggle : Control, IPointerClicked
 
     void IPointerClicked.WhenPointerClicked(PointerEvent pointer)
     {
-        if (pointer.Button == 0 && CanBeUsed)
+        if (CanBeUsed)
             IsChecked = !IsChecked;
     }
 }
