@@ -33,6 +33,8 @@ public interface IHeroesGroupService
     void ShowHealthBar(bool isShow);
     float GetEnemyFactionDamageBonus(string enemyFaction);
     bool IsMovingGroup();
+    /// <summary>The joystick's direction on the ground, or zero when the joystick is released.</summary>
+    Vector3 PointerDirection { get; }
     Stats GetStatsForHero(string heroId);
     CardPopupType CardPopupType { get; set; }
     void SendReviveAnalytics(ReviveSource source, int count);

@@ -68,9 +68,11 @@ public abstract class CardTutorialPart : TutorialPartBase
         Hand.SetHandTargetFloating(items, 0, handFloatingDisposable);
     }
 
+    /// <summary>Ends the pointing. The dark overlay stays until the card has flown, but the next press already steers the squad.</summary>
     void OnElementClicked()
     {
         StopPointing();
+        viewTutorialPresenter.View.LetPressesThrough();
         viewTutorialPresenter.View.HideHand();
         Hand.DeactivateHighlightOnly();
     }

@@ -84,7 +84,9 @@ public partial class UiViewDialog : UiView
     public void HideCharacters() => bubbleBalloon.HideCharacters();
 
     protected void SetBubbleActive(bool isActive) => bubble.SceneObject.IsActive = isActive;
-    protected void SetVeilActive(bool isActive) => tint.SceneObject.IsActive = isActive;
+    protected void SetVeilActive(bool isActive) => tint.SceneObject.IsActive = tint.CatchesPointer = isActive;
+    /// <summary>Makes presses go to whatever lies below the overlay, although it is still visible.</summary>
+    public void LetPressesThrough() => tint.CatchesPointer = false;
 
     /// <summary>The opacity of the overlay. <see cref="AnimateIn"/> resets it to its usual value.</summary>
     public float TintAlpha { get => tint.Alpha; set => tint.Alpha = value; }
