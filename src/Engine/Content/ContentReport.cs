@@ -34,9 +34,14 @@ public static class ContentReport
     /// <summary>Runs a check of one file. An exception is reported as a mistake in that file.</summary>
     public static void Look(string file, Action look)
     {
+        int known = mistakes?.Count ?? 0;
         try
         {
             look();
+        }
+        catch (NullReferenceException) when (mistakes?.Count > known)
+        {
+            // Something is missing, and has just been named.
         }
         catch (Exception error)
         {

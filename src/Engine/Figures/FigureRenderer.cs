@@ -37,7 +37,7 @@ public sealed class FigureRenderer : Component, IVisible, IAnimated
         {
             Model = FigureModel.Load(value);
             if (model is null && value.Length > 0)
-                Log.Error($"{this}: there is no figure '{value}'.");
+                ContentReport.Mistake($"{this}", "", $"There is no figure '{value}'.");
         }
     }
 

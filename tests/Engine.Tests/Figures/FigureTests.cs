@@ -98,7 +98,7 @@ public class FigureTests : GameTest
         Stand("nobody");
         Stand("witch").Anchor("third-ear");
         Assert.Contains("Figures/witch.json: variants: there is no variant 'nobody'", Logged);
-        Assert.Contains(Logged, line => line.Contains("there is no figure 'nobody'"));
+        Assert.Contains(Logged, line => line.Contains("There is no figure 'nobody'"));
         Assert.Contains(Logged, line => line.Contains("no anchor 'third-ear'"));
     }
 

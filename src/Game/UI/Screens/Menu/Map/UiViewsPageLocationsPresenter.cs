@@ -58,6 +58,8 @@ public sealed class UiViewsPageLocationsPresenter(
         scrolling = new(View, markers.GetCurrentViewMarkerMissionItem, uiSettings.AutoScrollTime);
         hand = new(hub.AssetServices.Ui.InstantiateHandIndicator(view.Transform)!, View, DataHub.Instance.GameTimings.DelayShowHandIndicator, () => IsMapFree);
         hand.Rest();
+        // A turn of the mouse wheel is no touch.
+        View.ScrollRect.Seized.Add(_ => hand.HearTouch());
         chestSlots = scene.Create<MapChestSlots>(View);
         quests = scene.Create<MapQuests>(View, chestSlots, hand);
         offers = scene.Create<MapOffers>(this);

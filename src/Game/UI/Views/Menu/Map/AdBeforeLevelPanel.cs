@@ -22,6 +22,8 @@ public sealed class AdBeforeLevelPanel : Component
     const float IconDelay = 0.2f, IconRest = 2, IconRise = 50, IconRiseTime = 0.25f;
 
     [Bound] List<RectTransform> activatedRewardIcons = [];
+    /// <summary>The amounts of the rewards, in their order, so that the player knows what the advert brings.</summary>
+    [Bound] List<Label> rewardCounts = [];
     [Bound] Button button = null!;
     [Bound] SceneObject readyStateContainer = null!, activatedStateContainer = null!;
     State state;
@@ -40,6 +42,9 @@ public sealed class AdBeforeLevelPanel : Component
         isInitialized = true;
         (this.signalBus, this.player, this.adManagerProvider, this.popupWindowController) = (signalBus, player, adManagerProvider, popupWindowController);
         button.Clicked.Subscribe(_ => ShowAdvert()).AddTo(this);
+        if (DataHub.Instance.AdBeforeLevelData.AdsBeforeLevel is [var advert, ..])
+            foreach (var (label, reward) in rewardCounts.Zip(advert.Rewards))
+                label.Text = $"{reward.Count}";
     }
 
     /// <summary>
