@@ -57,7 +57,6 @@ public sealed class BrokenContentTests : GameTest
         ("Tables/ChaptersBalance.csv", ",,MossGate,", ",,,", "Tables/ChaptersBalance.csv: There is no row for the level 'MossGate'."),
         ("Tables/AdChest.csv", "AdvertBox,AdvertBox,AdvertBox", "AdvertBox,AdvertBox,AdvertBag", "Tables/AdChest.csv:2: chapter_3: There is no chest 'AdvertBag'."),
         ("Languages/German.json", "\"ArcherBuff_card\"", "\"BowBuff_card\"", "Languages/German.json: There is no text 'ArcherBuff_card'."),
-        ("Figures/boiler.json", null, "", "FigureRenderer of Figure: There is no figure 'boiler'."),
         ("Effects/Trail_Star.json", null, "", "Prefabs/Bullets/Bullets_Star.json: EffectPlayer.effect: There is no file Effects/Trail_Star.json."),
         ("Maps/Chapter1/Picket.json", "\"tiles\":[", "\"tiles\":[{\"name\":\"Floor\",\"x\":30,\"y\":-1,\"z\":30},", "Maps/Chapter1/Picket.json: x 30, z 30: Nobody can reach this floor."),
         ("Screens/map.txt", "    use chapter-harbour 0 -2130 field=Locations[2]\n", "", "Screens/map.txt: Locations[2]: The chapter 'ClockworkHarbour' has no board."),
