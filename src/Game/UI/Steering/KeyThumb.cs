@@ -17,7 +17,7 @@ public sealed class KeyThumb : Component
     Vector2 middle;
 
     /// <summary>Whether a finger can steer the squad, because the joystick is visible and no key pushes it.</summary>
-    public static bool LeavesRoom => current.Exists() && !current.isDown;
+    public static bool LetsFingersSteer => current.Exists() && !current.isDown;
 
     static InputEvents Events => ServicesHub.Instance.EventsService.InputEvents;
 

@@ -58,7 +58,7 @@ public sealed class UiViewsPageLocationsPresenter(
         scrolling = new(View, markers.GetCurrentViewMarkerMissionItem, uiSettings.AutoScrollTime);
         hand = new(hub.AssetServices.Ui.InstantiateHandIndicator(view.Transform)!, View, DataHub.Instance.GameTimings.DelayShowHandIndicator, () => IsMapFree);
         hand.Rest();
-        // A turn of the mouse wheel is no touch.
+        // Turns of the mouse wheel are not reported as touches.
         View.ScrollRect.Seized.Add(_ => hand.HearTouch());
         chestSlots = scene.Create<MapChestSlots>(View);
         quests = scene.Create<MapQuests>(View, chestSlots, hand);
