@@ -95,11 +95,10 @@ public sealed class BattlePassTutorialStep : TutorialPartBase
         Unlock();
         viewTutorialPresenter.ShowLock();
         viewTutorialPresenter.View.TintAlpha = 0;
-        Pass.ScrollRect.IsOn = false;
+        whileLocked.Disposable = StopScrolling(Pass.ScrollRect);
         Tweens.Float(1, 0, ScrollTime, Pass.SetNormalizedPosition).Eased(Ease.InOutCubic).InRealTime().TiedTo(Pass);
         DelayedRxCall(ScrollTime, () =>
         {
-            Pass.ScrollRect.IsOn = true;
             Unlock();
             PointAtReward();
         });
@@ -158,7 +157,6 @@ public sealed class BattlePassTutorialStep : TutorialPartBase
     {
         ForgetSubscriptions();
         Unlock();
-        Pass.ScrollRect.IsOn = true;
         var quests = mainMenuLocationsPresenter.View.ButtonQuests;
         viewTutorialPresenter.ShowLock();
         viewTutorialPresenter.LockClick(false);

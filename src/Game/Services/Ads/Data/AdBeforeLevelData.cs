@@ -9,6 +9,8 @@ public class AdBeforeLevelData : TableBasedDataAsset
     string sheetName = "";
 
     public List<AdBeforeLevelModel> AdsBeforeLevel => adsBeforeLevel;
+    /// <summary>The entry that the game uses: the first one, or null when there is none.</summary>
+    public AdBeforeLevelModel? Current => adsBeforeLevel.FirstOrDefault();
 
     /// <summary>Returns whether the table exists, even if some of its rows can't be read.</summary>
     public override async Task<bool> LoadFromTable(IReadOnlyDictionary<string, int> sheetNameToGid, int timeOffset)

@@ -59,7 +59,7 @@ public sealed class UiViewsPageLocationsPresenter(
         hand = new(hub.AssetServices.Ui.InstantiateHandIndicator(view.Transform)!, View, DataHub.Instance.GameTimings.DelayShowHandIndicator, () => IsMapFree);
         hand.Rest();
         // Turns of the mouse wheel are not reported as touches.
-        View.ScrollRect.Seized.Add(_ => hand.HearTouch());
+        View.ScrollRect.Seized.Add(_ => EndIdleness());
         chestSlots = scene.Create<MapChestSlots>(View);
         quests = scene.Create<MapQuests>(View, chestSlots, hand);
         offers = scene.Create<MapOffers>(this);
@@ -147,10 +147,16 @@ public sealed class UiViewsPageLocationsPresenter(
         uiUpdater?.Dispose();
     }
 
-    void HearTouch(Vector2 position)
+    /// <summary>Stops what the map does for idle players: it scrolls back by itself, and a hand points at the battle button.</summary>
+    void EndIdleness()
     {
         scrolling.HearTouch();
         hand.HearTouch();
+    }
+
+    void HearTouch(Vector2 position)
+    {
+        EndIdleness();
         markers.HearTouch(touchManager.TouchedAt(position));
     }
 
