@@ -49,6 +49,8 @@ public static class Application
         if (focused == HasFocus)
             return;
         HasFocus = focused;
+        if (!focused)
+            Pointing.CancelClicks();
         Life.Focus(focused);
         Tell(FocusChanged, static listener => listener(HasFocus));
         ReportPause(!focused || IsInBackground);
