@@ -42,7 +42,6 @@ public sealed class UiViewShopPresenter(
         (offers, deals, chests) = (scene.Create<ShopOffers>(View), scene.Create<ShopDeals>(View), scene.Create<ShopChests>(View));
         (packs, pass) = (scene.Create<ShopPacks>(View), scene.Create<ShopPass>(View));
         offers.Listen();
-        View.ScrollRect.Seized.Add(_ => scrollMoveSequence?.Kill());
         updateUiDisposable.AddTo(Disposables);
         awaitedLayout.AddTo(Disposables);
         signalBus.GetStream<SignalServiceInitialized>().Take(1).Subscribe(_ => OnServiceInitialized()).AddTo(Disposables);
