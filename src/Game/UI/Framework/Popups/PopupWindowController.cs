@@ -105,7 +105,6 @@ public sealed class PopupWindowController : IPopupWindowController
         var window = factoryPopupsConfirmFactory.Create();
         CreateWindow(window);
         window.EnableButtonEffects();
-        UiSounds.Play("popup_appear");
         (window.TextCaption.Text, window.TextDescription.Text) = (caption, description);
         if (advancedData is not null)
         {
@@ -125,7 +124,6 @@ public sealed class PopupWindowController : IPopupWindowController
         window.EnableButtonEffects();
         window.Transform.SetAsLastSibling();
         window.SetGroupPowerNeed(currentPowerGroup, recommendPowerGroup);
-        UiSounds.Play("popup_appear");
         window.BattleButton.Clicked.Add(_ => DestroyAndTell(window, handleStartBattle));
         window.GoToUpgrade.Clicked.Add(_ => DestroyAndTell(window, handlerGoToUpgradeHero));
         window.CloseButton.Clicked.Add(_ => Close());

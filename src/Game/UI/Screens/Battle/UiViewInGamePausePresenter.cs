@@ -55,7 +55,6 @@ public sealed class UiViewInGamePausePresenter(
         View.Factions.ShowBonuses();
         ListSquadBuffs();
         View.FadeIn();
-        UiSounds.Play("popup_appear");
     }
 
     public bool OnBackButtonPressed()
