@@ -15,7 +15,7 @@ public sealed class SoundMixer
     readonly Lock gate = new();
     /// <summary>All playing sounds, with the most important ones first.</summary>
     readonly List<SoundVoice> voices = new(64);
-    readonly Mastering mastering = new();
+    Mastering mastering = new();
 
     /// <summary>Whether there are speakers. Must be set by the code that asks for samples.</summary>
     public bool IsHeard { get; set; }
@@ -85,5 +85,6 @@ public sealed class SoundMixer
     {
         lock (gate)
             voices.Clear();
+        mastering = new();
     }
 }
