@@ -107,7 +107,7 @@ public sealed class InGameStateController(
             hub.HeroesGroupService.CardPopupType = type;
             uiSchemeInGame.ShowPresenter<UiViewsIngameCardSelectPresenter>();
         }
-        else if (ingameCardSelectPresenter.CurrentPopup != type)
+        else if (ingameCardSelectPresenter.OpenChoice != type)
             ingameCardSelectPresenter.OpenNext(type);
     }
 
