@@ -20,6 +20,8 @@ public class AdManagerProvider(SignalBus signalBus, ServicesHub hub) : ISetLoade
     IAdvertisingManager AdManager => field ??= Core.Services.GetRequiredService<IAdvertisingManager>();
     public AdVo ADVo => adVo;
     public Observable<AdModule> OnAdsWatched => onAdsWatched.AsObservable();
+    /// <summary>Whether an advert fills the screen or is about to.</summary>
+    public bool IsAdShowing => AdManager.IsFullScreenAdShowing;
     public bool IsAnyAdShowed => adVo.PlacementShowCount.Count > 0;
     /// <summary>Raised when an advert of this type was loaded, or failed to load, so that its availability may have changed.</summary>
     public Observable<AdModule> OnAdRespond => Observable.FromEvent<Action<AdModule, AdActionResultType>, AdModule>(

@@ -13,6 +13,7 @@ sealed class LateAdverts
     public LateAdverts()
     {
         SetLoaded(true);
+        manager.IsFullScreenAdShowing.Returns(_ => asked.Count > 0);
         manager.WhenForAnyArgs(static m => m.TryShowAdByModule(default, "")).Do(call => asked.Add(call.Arg<Action<AdActionResultType>>()));
         Services.CreateServiceSingleton<IAdvertisingManager, IAdvertisingManager>(manager);
     }
