@@ -85,6 +85,7 @@ public sealed class SoundMixer
     {
         lock (gate)
             voices.Clear();
+        // The loudness of the last game must not make the next one quieter.
         mastering = new();
     }
 }

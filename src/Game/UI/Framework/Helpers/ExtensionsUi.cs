@@ -80,8 +80,10 @@ public static class ExtensionsUi
         return sequence;
     }
 
+    /// <summary>Ends a scrolling that is still under way, because a list can only go to one place.</summary>
     static ShareTween? ScrollTo(ScrollList scrollRect, RectTransform target, float height, float duration)
     {
+        Tweens.Kill(scrollRect);
         float distance = height - target.TransformBoundsTo(ViewportOf(scrollRect)).Center.Y, now = scrollRect.VerticalNormalizedPosition;
         float wanted = Math.Clamp(now - scrollRect.NormalizeScrollDistance(1, distance), 0, 1);
         if (duration > 0)
