@@ -98,7 +98,7 @@ public static class Atlas
     /// <summary>Whether requested pictures are still missing.</summary>
     public static bool IsDrawing => worker is { IsBusy: true };
 
-    /// <summary>Set to true when a whole page opens: the window then keeps its last image until all pictures of the new page are drawn.</summary>
+    /// <summary>Set to true when a page or screen opens that fills the window. The window then keeps its last image until all new pictures are drawn.</summary>
     public static bool IsAwaited { get; set; }
 
     /// <summary>

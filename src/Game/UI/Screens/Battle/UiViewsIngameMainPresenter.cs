@@ -164,9 +164,8 @@ public sealed class UiViewsIngameMainPresenter(
     /// <summary>Ends all notices from the last room. They would otherwise hang over the next one, and stay there during its dialogue.</summary>
     void EnterRoom()
     {
-        EndNotice();
         clearedRoom = null;
-        HideRooms();
+        HideClearedRoom();
     }
 
     void CompleteRoom(int room)

@@ -47,7 +47,6 @@ sealed class MapScrolling : IDisposable
     void Start(float seconds)
     {
         shownHeight = Height;
-        scrollMoveSequence?.Kill();
         scrollMoveSequence = Scroll.ScrollToUpThird(Marker, seconds, OffsetForTitle()).TiedTo(view);
     }
 
