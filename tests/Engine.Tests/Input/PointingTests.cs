@@ -122,7 +122,7 @@ public class PointingTests : InterfaceTest
         Assert.Equal(2, heard.Count(static h => h == "a click"));
         Widget<Pressed>("question", 0, 0, 100, 100);
         Widget<Pressed>("beside it", 100, 0, 100, 100);
-        GameLoop.Advance(0.1);
+        GameLoop.Advance(0.35);
         Finger.Click(new Vector2(50, 50));
         Assert.DoesNotContain("question down", heard);
         Assert.DoesNotContain("question click", heard);
