@@ -213,7 +213,10 @@ public sealed class UiViewsMainMenuEventPresenter(
         if (hasBattles)
             topPanelPresenter.ActivateCurrencyContainer(ECurrencyType.EventTickets);
         else
+        {
             topPanelPresenter.DeActivateTicketsContainer(ECurrencyType.EventTickets);
+            ticketSale.Close();
+        }
         View.EventCompleted.Text = Translate(isComplete ? "event_completed_text" : "event_end_text");
         if (steps.Count == 0)
         {
