@@ -62,18 +62,24 @@ public static class SafeFile
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
-            if (stuck.Count == 0)
-                StaticState.Register(stuck.Clear);
-            stuck.Add(path);
+            lock (stuck)
+            {
+                if (stuck.Count == 0)
+                    StaticState.Register(stuck.Clear);
+                stuck.Add(path);
+            }
             Log.Error($"{path} cannot be used ({reason}) nor moved ({error.Message}). Nothing is written in its place.");
         }
     }
 
     static void Free(string path)
     {
-        if (stuck.Contains(path) && File.Exists(path))
-            Move(path);
-        stuck.Remove(path);
+        lock (stuck)
+        {
+            if (stuck.Contains(path) && File.Exists(path))
+                Move(path);
+            stuck.Remove(path);
+        }
     }
 
     static string Move(string path)
