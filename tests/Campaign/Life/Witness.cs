@@ -171,7 +171,7 @@ sealed class Witness(Action<string> complain)
                 if (things.TryGetValue(sprite, out string? thing))
                     See(view, thing, count);
                 else
-                    unseen.Values.Any(waiting => Forget(waiting, number));
+                    unseen.Any(waiting => cards.ContainsKey(waiting.Key) && Forget(waiting.Value, number));
     }
 
     /// <summary>Ticks off this count of the thing, or the oldest gain of it when no number was shown.</summary>
