@@ -52,7 +52,7 @@ public static class Application
         if (!focused)
             Pointing.CancelClicks();
         Life.Focus(focused);
-        Tell(FocusChanged, static listener => listener(HasFocus));
+        FocusChanged.CallEach(static listener => listener(HasFocus));
         ReportPause(!focused || IsInBackground);
     }
 
@@ -61,7 +61,7 @@ public static class Application
         if (hidden == IsInBackground)
             return;
         IsInBackground = hidden;
-        Tell(BackgroundChanged, static listener => listener(IsInBackground));
+        BackgroundChanged.CallEach(static listener => listener(IsInBackground));
         ReportPause(hidden || !HasFocus);
     }
 
@@ -71,28 +71,14 @@ public static class Application
             return;
         IsPaused = paused;
         Life.Pause(paused);
-        Tell(PauseChanged, static listener => listener(IsPaused));
+        PauseChanged.CallEach(static listener => listener(IsPaused));
     }
 
     /// <summary>Called last, before the program ends.</summary>
     public static void ReportQuit()
     {
         Life.Quit();
-        Tell(Quitting, static listener => listener());
-    }
-
-    /// <summary>Calls all listeners. If one of them fails, the others can still save their data.</summary>
-    static void Tell<T>(T? listeners, Action<T> call) where T : Delegate
-    {
-        foreach (var listener in Delegate.EnumerateInvocationList(listeners))
-            try
-            {
-                call(listener);
-            }
-            catch (Exception error)
-            {
-                Log.Exception(error);
-            }
+        Quitting.CallEach(static listener => listener());
     }
 
     internal static void Reset()

@@ -8,8 +8,6 @@ namespace Brakkel.Campaign;
 /// <summary>All data of the player that should be saved.</summary>
 static class Record
 {
-    const int QuestsInBlock = 3;
-
     static JsonSerializerSettings Settings => GameStart.ProjectContainer.Resolve<JsonSerializerSettings>();
 
     public static JObject OfNow()
@@ -30,7 +28,8 @@ static class Record
         // New quests wait until the player has seen the reward of the last one, but not beyond a new start.
         if ((bool)left["QuestsVo"]!["IsMainQuestClaimed"]!)
             Forget("QuestsVo", "IsMainQuestClaimed", "MainQuestNumber", "CurrentMainQuestIndex", "CurrentMainQuestStep");
-        if (left["QuestsVo"]!["CurrentQuestBlockClaimed"] is JArray { Count: QuestsInBlock })
+        var block = ServicesHub.Instance.CurrentSceneDiContainer!.Resolve<QuestsData>().GetQuestBlock((int)left["QuestsVo"]!["CurrentQuestBlock"]!);
+        if (left["QuestsVo"]!["CurrentQuestBlockClaimed"] is JArray claimed && claimed.Count == block?.questsIds.Length)
             Forget("QuestsVo", "CurrentQuestBlock", "CurrentQuestBlockSteps", "CurrentQuestBlockClaimed", "CurrentQuestsParameters");
 
         void Forget(string part, params string[] fields)

@@ -1,12 +1,15 @@
 using System.Numerics;
 using Brakkel.Engine;
 using Brakkel.Platform;
+using R3;
 
 namespace Brakkel.UI;
 
 /// <summary>Small helpers with which screens use the interface toolkit.</summary>
 public static class ExtensionsUi
 {
+    const float LayoutCheckInterval = 0.1f;
+
     public static Canvas? GetCanvas(string tag)
     {
         if (Scenery.FindWithTag(tag) is { } found)
@@ -65,6 +68,15 @@ public static class ExtensionsUi
         var viewport = ViewportOf(scrollRect);
         float hidden = scrollRect.Content.TransformBoundsTo(viewport).Size[axis] - viewport.Rect.Size[axis];
         return hidden == 0 ? 0 : distance / hidden;
+    }
+
+    /// <summary>
+    /// Calls the action as soon as the list keeps its height, because a page that has just been opened needs a few frames until everything is in its place.
+    /// </summary>
+    public static IDisposable AwaitLayout(this ScrollList scrollRect, Action action)
+    {
+        float height = 0;
+        return Streams.Interval(LayoutCheckInterval, realTime: true).Where(_ => height == (height = scrollRect.Content!.Rect.Height) && height > 0).Take(1).Subscribe(_ => action());
     }
 
     /// <summary>Scrolls the element to the middle of the list: at once when the duration is 0, otherwise in game time.</summary>

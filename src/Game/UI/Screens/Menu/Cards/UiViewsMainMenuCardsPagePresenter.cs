@@ -32,6 +32,7 @@ public sealed class UiViewsMainMenuCardsPagePresenter(
 
     readonly Subject<UiViewCardItem> onCardClick = new();
     readonly CompositeDisposable Disposables = [];
+    readonly SerialDisposable awaitedLayout = new();
     readonly CardVo fakeCardVo = new() { Id = CardInitCollectionPresenter.FakeCardId };
     readonly List<UiViewCardItem> allItems = [], deckItems = [], collectionItems = [], comingSoonItems = [];
     List<BaseCard> fakeHeroesData = [], fakeSpellsData = [];
@@ -53,6 +54,7 @@ public sealed class UiViewsMainMenuCardsPagePresenter(
     {
         base.Init(view);
         this.view = (UiViewsMainMenuCards)view;
+        awaitedLayout.AddTo(Disposables);
         view.EnableButtonEffects();
         for (int i = 0; i < this.view.tabs.Length; i++)
         {
@@ -152,6 +154,7 @@ public sealed class UiViewsMainMenuCardsPagePresenter(
     public override void UnSelect()
     {
         base.UnSelect();
+        awaitedLayout.Disposable = null;
         replaceStateHandler?.CancelCardReplace();
         tooltips.Hide();
         view.Hide();
@@ -163,9 +166,8 @@ public sealed class UiViewsMainMenuCardsPagePresenter(
     public void OpenHeroesTab(string? hero = null)
     {
         OpenTab(ECardsWindowTab.Squads);
-        // A page that is just being opened needs a few frames until its cards are in their places.
         if (hero is not null)
-            Tweens.After(ClickDelay, () => Press(hero), realTime: true).TiedTo(view);
+            awaitedLayout.Disposable = view.scrollRect.AwaitLayout(() => Press(hero));
     }
 
     void Press(string hero)
