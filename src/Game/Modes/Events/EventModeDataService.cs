@@ -234,7 +234,6 @@ public sealed class EventModeDataService(SignalBus signalBus, EventModeData even
         parameters[CustomEventParamsName.EventId] = GetCurrentEventInfo()?.EventLadderId ?? "";
         parameters[CustomEventParamsName.EventActivation] = $"{GetEventTimesCompleted() + 1}";
         events.Tell(name, parameters);
-
     }
 
     public void EventSeen()

@@ -75,7 +75,6 @@ public sealed class LevelService : ILevelService, IDisposable
             [CustomEventParamsName.LevelNumber] = $"{GetAbsoluteLevelForChapterForAnalytics(Player.CurrentChapter, Player.CurrentLevel)}",
             [CustomEventParamsName.RoomIndex] = $"{data.RoomIndex}",
         });
-
     }
 
     /// <summary>Finishes the room. Ignores further calls, which occur when barrels and jars are destroyed afterwards.</summary>

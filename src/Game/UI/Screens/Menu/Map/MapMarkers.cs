@@ -152,7 +152,6 @@ sealed class MapMarkers(List<UiViewLocation> chapters, IPlayer player, ILocaliza
             var item = view.CollectionRewardItem.AddItem();
             (item.IconReward, item.CountReward) = (last = icon, count);
         }
-
     }
 
     void OnShowRewardButtonClick(UiViewMarkerMissionItem marker)
