@@ -26,7 +26,7 @@ public sealed class EffectPictureTests : GameTest
 
     [Theory]
     [InlineData("Explosion_Big")]
-    [InlineData("Coin_Spill")]
+    [InlineData("Hit_Wood")]
     [InlineData("Fire_Floor")]
     public void EveryFrameRateShowsTheSame(string effect)
     {
