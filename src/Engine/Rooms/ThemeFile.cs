@@ -4,7 +4,6 @@ namespace Brakkel.Engine;
 
 /// <summary>A theme as written in a file of `content/Themes`.</summary>
 sealed record ThemeFile(
-    string Name,
     ThemeFile.SunEntry Sun,
     ThemeFile.AmbientEntry Ambient,
     ThemeFile.ShineEntry Haze,
