@@ -8,7 +8,6 @@ public static class AnimatorCalls
 {
     public static void SetFloat(this Animator? to, int id, float value) => Set(to, id, value);
     public static void SetFloat(this Animator? to, string name, float value) => Set(to, Animator.Id(name), value);
-    public static void SetInteger(this Animator? to, int id, int value) => Set(to, id, value);
     public static void SetInteger(this Animator? to, string name, int value) => Set(to, Animator.Id(name), value);
     public static void SetBool(this Animator? to, int id, bool value) => Set(to, id, value ? 1 : 0);
     public static void SetBool(this Animator? to, string name, bool value) => Set(to, Animator.Id(name), value ? 1 : 0);

@@ -16,7 +16,6 @@ public struct InterfaceBatch
     public int First, Count;
     public Rect Cut;
     public PictureTone Tone;
-    public bool IsAdditive;
 }
 
 /// <summary>Everything that the interface shows in this frame, from back to front.</summary>

@@ -12,7 +12,6 @@ public sealed class EffectPlayer : Component, IVisible
 
     [Bound(Optional = true), FileIn("Effects")] string effect = "";
     [Bound(Optional = true)] bool playsWhenEnabled = true;
-    [Bound(Optional = true)] bool isInRealTime;
 
     readonly EffectRun run = new();
     bool isNew;
@@ -30,13 +29,6 @@ public sealed class EffectPlayer : Component, IVisible
     {
         get => playsWhenEnabled;
         set => playsWhenEnabled = value;
-    }
-
-    /// <summary>Whether the effect continues while game time is stopped.</summary>
-    public bool IsInRealTime
-    {
-        get => isInRealTime;
-        set => isInRealTime = value;
     }
 
     /// <summary>The seed for the random numbers. The same seed gives the same pieces; 0 uses a new one for each start.</summary>
@@ -153,7 +145,7 @@ public sealed class EffectPlayer : Component, IVisible
             run.Settle();
             return;
         }
-        run.Advance(isInRealTime ? Clock.RealDelta : Clock.Delta);
+        run.Advance(Clock.Delta);
         if (!run.IsAlive)
             Ended?.Invoke(this);
     }

@@ -155,17 +155,6 @@ public sealed class FigureRenderer : Component, IVisible, IAnimated
         return false;
     }
 
-    /// <summary>Restores the figure's lost limbs and its own colours, so that it can be used again.</summary>
-    public void Mend()
-    {
-        Array.Clear(isHidden);
-        Look = default;
-        foreach (var point in points)
-            if (!point.IsGone)
-                point.Transform.SetParent(Transform, keepsWorldPlace: false);
-        Settle();
-    }
-
     Matrix4x4 Place => Matrix4x4.CreateScale(model!.Size) * Transform.World;
 
     /// <summary>Whether something other than the pose has moved a limb.</summary>

@@ -21,9 +21,6 @@ public abstract class Graphic : Component
     /// <summary>Whether the element is drawn in shades of grey.</summary>
     public bool IsGray { get => Tone == PictureTone.Gray; set => Tone = value ? PictureTone.Gray : PictureTone.Plain; }
 
-    /// <summary>Whether the element brightens what lies behind it instead of covering it.</summary>
-    public bool IsAdditive { get; set; }
-
     public RectTransform Rect => (RectTransform)Transform;
 
     /// <summary>The transform's number of moves when the element was last drawn.</summary>

@@ -20,7 +20,6 @@ public record struct Color(float R, float G, float B, float A = 1)
     public static Color Parse(string text) => Color32.Parse(text);
 
     public static Color operator *(Color a, Color b) => new(a.R * b.R, a.G * b.G, a.B * b.B, a.A * b.A);
-    public static Color operator *(Color a, float b) => new(a.R * b, a.G * b, a.B * b, a.A * b);
 }
 
 /// <summary>A colour whose red, green, blue and alpha values are bytes, from 0 to 255.</summary>

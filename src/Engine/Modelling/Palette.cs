@@ -25,6 +25,4 @@ public sealed class Palette
             return outer?.Find(name);
         return value == name ? outer?.Find(name) : (outer ?? this).Find(value);
     }
-
-    public Vector3 this[string name] => Find(name) ?? throw new InvalidDataException($"No colour is named '{name}'.");
 }

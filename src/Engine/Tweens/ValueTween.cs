@@ -9,7 +9,7 @@ public sealed class ValueTween<T> : ShareTween where T : class
     readonly Func<T, Vector4> get;
     readonly Action<T, Vector4> set;
     Vector4 from, to;
-    bool hasFrom, isRelative, isSpeed;
+    bool hasFrom, isRelative;
 
     internal ValueTween(T target, Func<T, Vector4> get, Action<T, Vector4> set, Vector4 to, double seconds) : base(seconds)
     {
@@ -37,31 +37,12 @@ public sealed class ValueTween<T> : ShareTween where T : class
         return this;
     }
 
-    /// <summary>Treats the duration that was given as a speed, in units per second.</summary>
-    public ValueTween<T> AtSpeed()
-    {
-        isSpeed = true;
-        return this;
-    }
-
-    public override double Duration
-    {
-        get
-        {
-            if (isSpeed)
-                Begin();
-            return seconds;
-        }
-    }
-
     private protected override void Begin()
     {
         if (!hasFrom)
             (from, hasFrom) = (get(target), true);
         if (isRelative)
             (to, isRelative) = (from + to, false);
-        if (isSpeed)
-            (seconds, isSpeed) = (seconds <= 0 ? 0 : Vector4.Distance(from, to) / seconds, false);
     }
 
     private protected override void Show(float share) => set(target, from + (to - from) * share);

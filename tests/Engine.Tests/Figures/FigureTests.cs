@@ -73,9 +73,6 @@ public class FigureTests : GameTest
         GameLoop.Frame();
         Near(figure.PointOf("overhead"), flame.Position);
         Assert.True(flame.Position.X > 2);
-        figure.Mend();
-        GameLoop.Frame();
-        Near(new(0, hat.Y, 0), Seen(figure, "top") with { X = 0, Z = 0 }, 0.1f);
     }
 
     [Fact]

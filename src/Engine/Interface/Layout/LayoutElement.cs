@@ -7,9 +7,4 @@ public sealed class LayoutElement : Component
     public float? MinHeight { get; set; }
     public float? PreferredWidth { get; set; }
     public float? PreferredHeight { get; set; }
-    /// <summary>The element's share of the remaining space.</summary>
-    public float FlexibleWidth { get; set; }
-    public float FlexibleHeight { get; set; }
-    /// <summary>Whether the layout ignores the element.</summary>
-    public bool IsIgnored { get; set; }
 }
