@@ -1,4 +1,3 @@
-using Brakkel.Composition;
 using Brakkel.Engine;
 using Modules.Platform;
 using static Modules.Platform.ZqAndroidButtonOnPopup;

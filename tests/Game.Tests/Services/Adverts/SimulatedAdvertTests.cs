@@ -1,5 +1,4 @@
 using System.Numerics;
-using Brakkel.Composition;
 using Brakkel.Engine;
 using Modules.Adverts;
 using Modules.General.Abstraction;

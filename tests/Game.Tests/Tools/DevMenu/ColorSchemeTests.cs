@@ -1,4 +1,3 @@
-using Brakkel.Composition;
 using Brakkel.Engine;
 using Modules.DevMenu;
 using First = Modules.DevMenu.V1;

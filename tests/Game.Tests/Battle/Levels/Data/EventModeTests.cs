@@ -1,5 +1,4 @@
 using Brakkel.Battle.Levels;
-using Brakkel.Composition;
 using Brakkel.Engine;
 using Brakkel.Tests.Composition;
 

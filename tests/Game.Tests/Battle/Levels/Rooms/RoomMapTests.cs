@@ -1,6 +1,5 @@
 using System.Numerics;
 using Brakkel.Battle.Levels;
-using Brakkel.Composition;
 using Brakkel.Tests.Composition;
 
 namespace Brakkel.Tests.Battle.Levels;
