@@ -24,16 +24,6 @@ public sealed class StoreWindowTests : RunningBattleTest
     }
 
     [Fact]
-    public void Prices_arrive_when_the_game_has_begun()
-    {
-        var store = new PretendStore();
-        store.InitializeService(Services.Container, () => { }, (_, _) => { });
-        Assert.False(store.GetStoreItem("hero_witch")!.IsPriceActual);
-        GameLoop.Advance(2);
-        Assert.True(store.GetStoreItem("hero_witch")!.IsPriceActual);
-    }
-
-    [Fact]
     public void The_player_decides_how_a_purchase_ends()
     {
         var shop = Get<IIAPController>();
