@@ -3,6 +3,7 @@ using Brakkel.Battle.Levels;
 using Brakkel.Composition;
 using Brakkel.Desktop;
 using Brakkel.Engine;
+using Modules;
 using Modules.DevMenu;
 
 const string help = """
@@ -29,6 +30,7 @@ try
     if (asked.Has("check-content"))
     {
         GameContent.Register();
+        SpareModules.Register();
         return ContentCheck.Run(Console.WriteLine) ? 0 : 1;
     }
     if (asked.Has("list-levels"))

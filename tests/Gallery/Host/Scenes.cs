@@ -1,5 +1,6 @@
 using Brakkel.Composition;
 using Brakkel.Engine;
+using Modules;
 
 namespace Brakkel.Gallery;
 
@@ -27,6 +28,7 @@ public static class Scenes
     public static void Fill(GalleryScene scene)
     {
         GameContent.Register();
+        SpareModules.Register();
         Scenery.Open(scene.Name, scene.Open);
         if (Camera.Main is null)
             GalleryScene.Look();
