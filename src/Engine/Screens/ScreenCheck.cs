@@ -18,10 +18,8 @@ public static class ScreenCheck
             foreach (string state in Screens.StatesOf(view))
                 CheckPicture(new(view, files), state.Split(','), languages);
         foreach (var block in files.Views.Values.Concat(files.Blocks.Values))
-            if (block.Class is { } name && DataClasses.Find(name, typeof(Component)) is not null)
+            if (block.Class is not null)
                 CheckClass(new(block, files));
-            else if (block.Class is not null)
-                ContentReport.Unwritten(block.Class);
     }
 
     /// <summary>Checks the texts of a view in all languages, in a window of the size for which screens are written.</summary>
