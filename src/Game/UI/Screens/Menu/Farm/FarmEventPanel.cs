@@ -8,9 +8,6 @@ namespace Brakkel.UI;
 /// <summary>The panel of the timed event on the farm page.</summary>
 sealed class FarmEventPanel
 {
-    /// <summary>The seconds between the beginning or end of an event and the update of the panel.</summary>
-    const float RefreshDelay = 0.1f;
-
     readonly UiViewsMainMenuFarm view;
     readonly IEventModeDataService eventModeDataService;
     readonly ILocalizationProvider localizationProvider;
@@ -26,7 +23,6 @@ sealed class FarmEventPanel
         Panel.InfoBoxButton.Clicked.Subscribe(_ => Panel.Tooltip.Toggle()).AddTo(disposables);
         player.CurrencyEventCups.Subscribe(cups => Panel.CurrentCups.Text = $"{cups}").AddTo(disposables);
         player.CurrencyEventTickets.Subscribe(tickets => Panel.EventTickets.Text = $"{tickets}").AddTo(disposables);
-        eventModeDataService.OnEventStarted.Merge(eventModeDataService.OnEventEnded).Subscribe(_ => Tweens.After(RefreshDelay, SetEventInfo, realTime: true).TiedTo(view)).AddTo(disposables);
     }
 
     UiViewEventInfo Panel => view.CurrentEvent;
@@ -41,6 +37,7 @@ sealed class FarmEventPanel
         SetEventInfo();
     }
 
+    /// <summary>Called each second, because an event that ends while the window is minimised isn't reported.</summary>
     public void SetEventInfo()
     {
         UpdateEventTimer();
@@ -50,7 +47,7 @@ sealed class FarmEventPanel
         Panel.Image.Paint(info?.Icon);
     }
 
-    public void UpdateEventTimer()
+    void UpdateEventTimer()
     {
         var (title, left) = !eventModeDataService.DataVo.Activated ? ("EventTimeFirstStartTitle", (TimeSpan?)null)
             : eventModeDataService.IsCurrentEventActive() ? ("EventTimeEndTitle", eventModeDataService.GetTimeToEventEnd())

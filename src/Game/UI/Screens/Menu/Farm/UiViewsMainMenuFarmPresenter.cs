@@ -123,7 +123,7 @@ public sealed class UiViewsMainMenuFarmPresenter(
     void UpdateTimer()
     {
         View.Timer.Text = localizationProvider.TimeLeft(farmDataService.GetTimeToNextUpdate());
-        eventPanel.UpdateEventTimer();
+        eventPanel.SetEventInfo();
     }
 
     void HearTouch(Vector2 position)
