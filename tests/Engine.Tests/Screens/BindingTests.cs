@@ -143,9 +143,10 @@ public class BindingTests : ScreenTest
     }
 
     [Fact]
-    public void Without_its_class_a_view_shows_its_examples_and_keyed_texts_follow_the_language()
+    public void A_picture_of_a_view_shows_its_examples_and_keyed_texts_follow_the_language()
     {
-        var view = Open("view NobodyWroteThis\n  list 0 0 500 100 item=purse field=Goods\n    use purse 0 0\n  text \"\" 0 0 500 100 key=Go id=Go\nitem purse Purse\n  text \"7\" 0 0 100 100");
+        Write("Screens/test.txt", "view ShopView\n  list 0 0 500 100 item=purse field=Goods\n    use purse 0 0\n  text \"\" 0 0 500 100 key=Go id=Go\nitem purse Purse\n  text \"7\" 0 0 100 100");
+        var view = Screens.Example("test");
         Assert.Equal(1, view.Transform.FindChild("Goods")!.ChildCount);
         ScreenTexts.Source = key => key + "!";
         Assert.Equal("Go!", view.Transform.FindChild("Go")!.GetComponent<Label>()!.Text);
