@@ -6,7 +6,7 @@ namespace Brakkel.Engine;
 /// </summary>
 public static class Application
 {
-    public static event Action<bool>? PauseChanged, FocusChanged, BackgroundChanged;
+    public static event Action<bool>? PauseChanged, BackgroundChanged;
     public static event Action? Quitting;
 
     public static bool IsPaused { get; private set; }
@@ -52,7 +52,6 @@ public static class Application
         if (!focused)
             Pointing.CancelClicks();
         Life.Focus(focused);
-        FocusChanged.CallEach(static listener => listener(HasFocus));
         ReportPause(!focused || IsInBackground);
     }
 
@@ -83,7 +82,7 @@ public static class Application
 
     internal static void Reset()
     {
-        PauseChanged = FocusChanged = BackgroundChanged = null;
+        PauseChanged = BackgroundChanged = null;
         Quitting = null;
         (IsPaused, HasFocus, IsInBackground, WantsToQuit, ScreenSize, TargetFrameRate) = (false, true, false, false, (540, 960), 60);
     }

@@ -103,9 +103,6 @@ public class TweenTests : GameTest
         Tweens.ResumeAll();
         Run(0.3);
         Assert.Equal(5, X, 4);
-        Tweens.Pause(thing.Transform);
-        Run(0.3);
-        Assert.Equal(5, X, 4);
     }
 
     [Theory]
