@@ -73,6 +73,8 @@ public sealed class UiViewLotteryPresenter(
 
         card.VfxOpenSlot.Switch(true);
         card.VfxMainReward.IsActive = index == MainRewardIndex;
+        // Otherwise, the player might watch adverts for a prize that is no longer there.
+        view.MainRewardSlot.RewardTookContainer.IsActive |= index == MainRewardIndex;
         ShowFace(card, reward);
         card.ShowReward!.IsOn = false;
         card.OpenTextContainer.Switch(false);
