@@ -58,7 +58,6 @@ public sealed class HeroAttackRepeat : HeroFrameAction
         if (Agent is { IsWorking: true, IsStopped: true })
             (Agent.Acceleration, Agent.IsStopped) = (AttackMoveNavmeshAcceleration, false);
         Hero.MovementController.MoveToPosition(target.Position.Flat(), target);
-        Hero.RotationController.LookRotation(target.Position.Flat());
         CharacterEvents.ChangeMovementState(Hero, true);
     }
 
