@@ -65,6 +65,25 @@ public class ImageTests : InterfaceTest
             }
     }
 
+    /// <summary>Otherwise, they would visibly change when the window has come to rest.</summary>
+    [Fact]
+    public void Pictures_of_a_window_that_opens_are_drawn_for_its_normal_size_from_the_start()
+    {
+        var window = Box("window", 100, 100, 400, 400);
+        Box("heart", 0, 0, 200, 200, window).SceneObject.AddComponent<Image>().Sprite = Assets.Load<Sprite>("Art/icon/heart");
+        var picture = new InterfacePicture();
+        foreach (float scale in (float[])[0.87f, 0.95f, 1.04f, 1, 1])
+        {
+            window.LocalScale = new(scale);
+            picture.Clear();
+            Canvases.Gather(picture);
+            Atlas.Complete();
+            if (picture.Batches is [var batch])
+                Assert.Equal(200, (picture.Vertices[2].Uv.X - picture.Vertices[0].Uv.X) * batch.Texture.Width, 0.01f);
+        }
+        Assert.Single(picture.Batches);
+    }
+
     sealed class Torn : Graphic
     {
         protected override void Draw(Brush brush) => throw new InvalidOperationException("torn");
