@@ -64,4 +64,18 @@ public class LetteringTests : GameTest
         }
         Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
     }
+
+    /// <summary>Otherwise, all letters would be drawn again in every frame.</summary>
+    [Fact]
+    public void Texts_of_many_sizes_fit_into_the_atlas_of_a_large_window()
+    {
+        Application.ScreenSize = (2160, 3840);
+        Atlas.Update();
+        foreach (int size in Enumerable.Range(10, 18))
+        {
+            var words = Of("Sample 12", 2000, 200);
+            (words.Style, words.Size) = (TextStyle.Named("title"), 2 * size);
+            Assert.Equal(16, words.Quads.Length);
+        }
+    }
 }
