@@ -46,10 +46,11 @@ public sealed class Brush
     float MagnificationFor(Graphic graphic, float scale)
     {
         float drawn = graphic.DrawnMagnification;
-        // Most new elements stand still, too. Those that are only slightly too small may belong to a window that is opening.
-        bool standsStill = !isMoving || (drawn == 0 && scale is (> 0.5f and < 0.85f) or > 1.15f);
-        if (standsStill && scale > 0)
+        if (!isMoving && scale > 0)
             return scale;
+        // Most new elements stand still, too. Others grow from nothing, or belong to a window that opens and is nearly as large as it will be.
+        if (drawn == 0)
+            return scale is > 0.5f and < 0.85f or > 1.15f ? scale : 1;
         return scale >= drawn * 1.25f ? Math.Max(1, drawn * 1.25f) : drawn;
     }
 
