@@ -13,6 +13,8 @@ namespace Brakkel.UI;
 /// </summary>
 public sealed class StorePurchase : UiViewCanvasGroup
 {
+    const float FadeTime = 1 / 6f;
+
     [Bound] Image Picture = null!;
     [Bound] Label Product = null!, Price = null!;
     [Bound] Button ButtonBuy = null!, ButtonCancel = null!, ButtonFail = null!;
@@ -39,17 +41,14 @@ public sealed class StorePurchase : UiViewCanvasGroup
         ButtonFail.Clicked.Add(_ => Leave(PurchaseItemResultCode.ValidationFailed, "The payment was declined."));
         ButtonFail.SceneObject.IsActive = DevContent.IsAllowed;
         this.EnableButtonEffects();
+        this.AddSignalClick(ServicesHub.Instance.CurrentSceneDiContainer!.Signals);
         Show(true);
         this.FadeIn();
     }
 
-    void Leave(PurchaseItemResultCode code, string? message)
+    void Leave(PurchaseItemResultCode code, string? message) => this.Dismiss(FadeTime, () =>
     {
-        if (TakeAnswer())
-            this.FadeOut(() =>
-            {
-                Scenery.Destroy(Transform.Parent!.SceneObject);
-                answer(code, message);
-            });
-    }
+        Scenery.Destroy(Transform.Parent!.SceneObject);
+        answer(code, message);
+    });
 }
