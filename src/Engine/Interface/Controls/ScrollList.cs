@@ -180,8 +180,9 @@ public sealed class ScrollList : Component, IDragAwaited, IDragBegun, IDragged, 
 
     void FollowWheel(float seconds)
     {
-        var part = wheeled * (1 - MathF.Exp(-seconds / WheelTime));
-        wheeled = wheeled.Length() < 1 ? default : wheeled - part;
+        // A slow swipe on a touchpad consists of many turns that each move the content by less than a unit.
+        var part = wheeled.Length() < 1 ? wheeled : wheeled * (1 - MathF.Exp(-seconds / WheelTime));
+        wheeled -= part;
         Move(0, part.X);
         Move(1, part.Y);
         Return();
