@@ -20,7 +20,11 @@ public class UIViewHeroSquadBuffItem : UiView
 
     public string SquadBuffId => squadBuffId;
 
-    protected override void WhenCreated() => squadBuffLevelIndicators.Add(squadBuffLevelIndicatorTemplate);
+    protected override void WhenCreated()
+    {
+        squadBuffLevelIndicators.Add(squadBuffLevelIndicatorTemplate);
+        ShowToolTipButton.AddEffectOnButton();
+    }
 
     public void SetSquadBuffId(string id) => squadBuffId = id;
     public void SetIcon(Sprite? sprite) => squadBuffStaticIcon.Sprite = squadBuffMovingIcon.Sprite = sprite;
