@@ -66,7 +66,7 @@ sealed class ScreenLooks
         if (line.Has("full"))
             (image.Kind, image.FillAmount) = (ImageKind.Filled, line.Number("full", 1));
         if (isTinted)
-            image.Color = (Color)ScreenFiles.Current.Color(line, "tint", "") with { A = 255 } * new Color(1, 1, 1, image.Alpha);
+            image.Color = (Color)ScreenFiles.Current.Color(line, "tint", "") with { A = 1 } * new Color(1, 1, 1, image.Alpha);
         if (edges is not null)
             (edges.Picture, edges.CatchesPointer) = (image, false);
     }

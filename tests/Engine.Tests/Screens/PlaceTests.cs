@@ -32,6 +32,13 @@ public class PlaceTests : ScreenTest
     }
 
     [Fact]
+    public void A_tinted_picture_is_as_transparent_as_its_line_says()
+    {
+        var view = Open("view Plain\n  image icon/dot 0 0 40 20 tint=leaf opacity=0.5");
+        Assert.Equal(new Color(0, 1, 0, 0.5f), view.GetComponentInChildren<Image>()!.Color);
+    }
+
+    [Fact]
     public void What_hangs_between_the_edges_is_as_long_as_the_list_beside_it()
     {
         var view = Open("""
