@@ -128,6 +128,8 @@ public sealed class EffectPlayer : Component, IVisible
 
     protected internal override void WhenDisabled()
     {
+        if (run.IsAlive && !isNew)
+            EndingEffects.Add(run, Transform);
         run.End();
         isNew = false;
     }

@@ -97,8 +97,9 @@ public static class SceneObjectPool
                 return;
             }
         }
-        item.Transform.SetParent(root, keepsWorldPlace: false);
+        // Switched off where it is, because the ending of an effect still follows its parent.
         item.IsActive = false;
+        item.Transform.SetParent(root, keepsWorldPlace: false);
     }
 
     /// <summary>Takes back all effects and projectiles, and destroys those that exceed the pools' limits.</summary>
@@ -106,6 +107,7 @@ public static class SceneObjectPool
     {
         DeactivatePool(DataHub.Instance.Vfx);
         DeactivatePool(DataHub.Instance.Bullets);
+        EndingEffects.Clear();
     }
 
     public static void DeactivatePool(IPoolData poolData)
@@ -203,5 +205,6 @@ public static class SceneObjectPool
         if (root.Exists())
             foreach (var child in root.Children)
                 Scenery.Destroy(child);
+        EndingEffects.Clear();
     }
 }
