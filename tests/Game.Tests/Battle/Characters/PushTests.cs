@@ -34,6 +34,21 @@ public class PushTests : GameTest
         Assert.Equal((distance > 0 ? 1 : 0, true), (ends, enemy.NavMeshAgentController!.AgentEnabled));
     }
 
+    /// <summary>The floor ends at 20 units.</summary>
+    [Fact]
+    public void An_enemy_pushed_over_the_edge_is_seen_hopping_back()
+    {
+        var enemy = BattleStage.AddEnemy("Grunt", new(19.5f, 0, 0));
+        var figure = enemy.SkinHandler.GraphicRoot;
+        BattleStage.Hit(enemy, 1, away, Slide(2));
+        while (ends == 0)
+            GameLoop.Frame();
+        Assert.InRange(enemy.Transform.Position.X, 19, 20);
+        Assert.InRange(figure.Position.X, 20.5f, 22);
+        GameLoop.Advance(0.3);
+        Assert.Equal(default, figure.LocalPosition);
+    }
+
     [Fact]
     public void One_who_slides_cannot_be_pushed_until_he_stands()
     {

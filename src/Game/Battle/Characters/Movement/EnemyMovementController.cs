@@ -108,7 +108,7 @@ public class EnemyMovementController : Component, ICharacterComponent, IMovement
     {
         if (sender != characterManager || statsHandler.IsDead)
             return;
-        Transform.PutOnGround();
+        characterManager.HopToGround();
         SetPushed(false);
     }
 

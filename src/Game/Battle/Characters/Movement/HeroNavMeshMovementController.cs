@@ -125,7 +125,7 @@ public sealed class HeroNavMeshMovementController : Component, ICharacterCompone
     {
         if (sender != characterManager || statsHandler.IsDead)
             return;
-        Transform.PutOnGround();
+        characterManager.HopToGround();
         Agent.IsOn = true;
         Agent.Destination = Transform.Position;
         SetMovementState(isAllowed: true, isFreeState: false);
