@@ -52,10 +52,11 @@ public class AssemblyTests : GameTest
         var enemy = BattleStage.AddEnemy("Grunt", new(1, 0, 2));
         int appeared = 0;
         enemy.CharacterAppearHandler.TryPerformAction(_ => appeared++);
-        Assert.Equal(DataHub.Instance.GameTimings.AppearFallHeight, enemy.Transform.Position.Y);
+        // It fades in, because the player already sees it up there.
+        Assert.Equal((DataHub.Instance.GameTimings.AppearFallHeight, 1), (enemy.Transform.Position.Y, enemy.SkinHandler.RendererPropertyBlock.Dissolve));
         enemy.CharacterAppearHandler.TryPerformAction(_ => appeared++);
         GameLoop.Advance(0.5);
-        Assert.Equal((1, new(1, 0, 2)), (appeared, enemy.Transform.Position));
+        Assert.Equal((1, new(1, 0, 2), 0), (appeared, enemy.Transform.Position, enemy.SkinHandler.RendererPropertyBlock.Dissolve));
     }
 
     /// <summary>A jar can shake in only one way.</summary>

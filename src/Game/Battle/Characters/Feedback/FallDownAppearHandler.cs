@@ -27,11 +27,16 @@ public sealed class FallDownAppearHandler(ICharacterManager manager, CharacterVf
         if (height > 0)
         {
             manager.Root.Transform.Position = fallTargetPosition + Vector3.UnitY * height;
+            // The fall begins within the picture, where the character would pop up from one frame to the next.
+            Hide(1);
+            Tweens.Float(1, 0, data.AppearFallDuration / 2, Hide).Eased(Ease.Linear).InRealTime().TiedTo(manager.Root);
             manager.Root.Transform.MoveTo(fallTargetPosition, data.AppearFallDuration).Eased(data.AppearFallCurve).InRealTime().TiedTo(manager.Root)
                 .WhenCompleted(Finish);
         }
         else
             Finish();
+
+        void Hide(float share) => manager.SkinHandler.RendererPropertyBlock.Dissolve = share;
 
         void Finish()
         {
