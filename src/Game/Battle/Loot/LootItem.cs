@@ -45,6 +45,8 @@ public sealed class LootItem : Component
         var landing = NavMeshHelper.GetPointOnNavMesh(ArcPoint(start, direction * dropLootParameters.DropDistance, 1));
         var way = landing - start;
         PlayDropSound(type);
+        // The tween begins in the next frame.
+        Transform.Position = start;
         Tweens.Float(0, 1, dropLootParameters.DropDuration, share => Transform.Position = ArcPoint(start, way, share)).On(this).TiedTo(SceneObject).WhenCompleted(OnDropped);
     }
 

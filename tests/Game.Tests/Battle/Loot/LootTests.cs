@@ -40,6 +40,10 @@ public class LootTests : GameTest
         var enemy = AddEnemy(9);
         enemy.DropCharacterLoot.SetCupsCount(2);
         BattleStage.Hit(enemy, 9999);
+        while (Lying().Count == 0)
+            GameLoop.Frame();
+        // It jumps out of the body, and isn't seen at the feet before.
+        Assert.Equal(0.5f, Lying()[0].Transform.Position.Y);
         GameLoop.Advance(2);
         Assert.Equal(enemy.EnemyInfo.KillManaCount + 2, Lying().Count);
         Assert.Empty(collected);
