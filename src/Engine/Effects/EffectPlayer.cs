@@ -91,16 +91,17 @@ public sealed class EffectPlayer : Component, IVisible
     /// </summary>
     public void Clear() => Each(Transform, static p =>
     {
-        if (p.IsPlaying && p.run.Effect!.Stays)
+        bool goesOn = p.IsPlaying && p.run.Effect!.Stays;
+        p.run.End();
+        if (goesOn)
             p.Start();
-        else
-            p.run.End();
     });
 
     void Start()
     {
         if (!IsWorking || effect.Length == 0 || EffectBook.Find(effect) is not { } found)
             return;
+        EndGently();
         Follow();
         run.Start(found, Seed != 0 ? Seed : ++seeds);
         Dye();
@@ -128,10 +129,16 @@ public sealed class EffectPlayer : Component, IVisible
 
     protected internal override void WhenDisabled()
     {
+        EndGently();
+        isNew = false;
+    }
+
+    /// <summary>Ends the effect for this player, while what is left of it plays on by itself.</summary>
+    void EndGently()
+    {
         if (run.IsAlive && !isNew)
             EndingEffects.Add(run, Transform);
         run.End();
-        isNew = false;
     }
 
     protected internal override void WhenLateUpdated()

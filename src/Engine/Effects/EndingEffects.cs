@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Brakkel.Engine;
 
 /// <summary>
-/// Plays the endings of effects whose objects disappear while they still play: a trail catches up with its arrow,
+/// Plays the endings of effects that start anew, or whose objects disappear, while they still play: a trail catches up with its arrow,
 /// and a burning hero's flames shrink. Otherwise, they would vanish from one picture to the next.
 /// </summary>
 public static class EndingEffects
