@@ -23,6 +23,7 @@ public sealed class ContentFitter : Component, ILayout
             return;
         size[axis] = wished;
         rect.Size = size;
+        Layout.HasChanged = true;
         if (axis == 0 && MostWidth < float.PositiveInfinity)
             rect.LocalScale = new(Math.Min(1, MostWidth / wished));
     }

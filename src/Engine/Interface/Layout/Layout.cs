@@ -6,6 +6,11 @@ namespace Brakkel.Engine;
 /// </summary>
 public static class Layout
 {
+    /// <summary>
+    /// The most rounds in which everything is arranged. The menu's pages need up to five; layouts that contradict each other would never end.
+    /// </summary>
+    const int MostRounds = 16;
+
     static readonly List<ILayout> working = [];
     static readonly List<int> depths = [];
     static readonly List<ScrollList> scrolls = [];
@@ -14,6 +19,9 @@ public static class Layout
     internal static void Remove(ILayout layout) => working.Remove(layout);
     internal static void Add(ScrollList scroll) => scrolls.Add(scroll);
     internal static void Remove(ScrollList scroll) => scrolls.Remove(scroll);
+
+    /// <summary>Whether a layout has given an element another size or place in this round.</summary>
+    internal static bool HasChanged { get; set; }
 
     internal static void Run()
     {
@@ -28,13 +36,21 @@ public static class Layout
     /// </summary>
     public static void Rebuild(RectTransform from) => Arrange(from);
 
+    /// <summary>
+    /// Arranges until nothing changes any more, because a box that grows with its content also changes the places around it.
+    /// </summary>
     static void Arrange(RectTransform? from)
     {
         Sort();
-        for (int axis = 0; axis < 2; axis++)
-            for (int i = 0; i < working.Count; i++)
-                if (from is null || working[i].Transform.IsChildOf(from))
-                    working[i].Arrange(axis, isForced: from is not null);
+        int round = 0;
+        do
+        {
+            HasChanged = false;
+            for (int axis = 0; axis < 2; axis++)
+                for (int i = 0; i < working.Count; i++)
+                    if (from is null || working[i].Transform.IsChildOf(from))
+                        working[i].Arrange(axis, isForced: from is not null && round == 0);
+        } while (HasChanged && ++round < MostRounds);
     }
 
     /// <summary>

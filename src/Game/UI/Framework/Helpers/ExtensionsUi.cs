@@ -71,7 +71,7 @@ public static class ExtensionsUi
     }
 
     /// <summary>
-    /// Calls the action as soon as the list keeps its height, because a page that has just been opened needs a few frames until everything is in its place.
+    /// Calls the action as soon as the list keeps its height, because a page opens only some frames after it was requested.
     /// </summary>
     public static IDisposable AwaitLayout(this ScrollList scrollRect, Action action)
     {
