@@ -49,11 +49,11 @@ public sealed class UiViewQuestsPresenter(
         View.EnableButtonEffects();
         Listen(View.NormalTabButton, () => SetTab(TasksType.Normal));
         Listen(View.DailyTabButton, OnDailyTasksClicked);
-        Listen(View.BackPanelButton, HideSelf);
-        Listen(View.CloseButton, HideSelf);
+        Listen(View.BackPanelButton, () => HideWithAnimation());
+        Listen(View.CloseButton, () => HideWithAnimation());
         uiUpdater.AddTo(Disposables);
         View.DailyQuestsMilestone.OnClaim.Subscribe(ClaimMilestone).AddTo(Disposables);
-        topPanelPresenter.OnGoToShop.Where(_ => IsShow()).Subscribe(_ => HideSelf()).AddTo(Disposables);
+        topPanelPresenter.OnGoToShop.Where(_ => IsShow()).Subscribe(_ => HideWithAnimation()).AddTo(Disposables);
         hub.UaService.Quests.OnInstantQuestCompleteValueChanged.Subscribe(_ => RefreshDebugButtons()).AddTo(Disposables);
         hub.EventsService.LevelEvents.LevelFinished.Where(_ => battlePassService.IsBattlePassActive && !Record.IsDailyTabAlreadyShownInSeason)
             .Subscribe(_ => ForceShowRedDot.Value = true).AddTo(Disposables);
@@ -87,7 +87,7 @@ public sealed class UiViewQuestsPresenter(
         base.Hide();
     }
 
-    void HideSelf()
+    public override void HideWithAnimation(Action? complete = null)
     {
         if (!IsShow() || !View.TakeAnswer())
             return;
@@ -97,6 +97,7 @@ public sealed class UiViewQuestsPresenter(
         {
             if (IsShow())
                 Hide();
+            complete?.Invoke();
         });
     }
 
@@ -105,7 +106,7 @@ public sealed class UiViewQuestsPresenter(
         if (tutorialStatusService.IsMetaTutorialActive)
             _signalBus.Fire<SignalRequestAppQuit>();
         else
-            HideSelf();
+            HideWithAnimation();
         return true;
     }
 
@@ -266,7 +267,7 @@ public sealed class UiViewQuestsPresenter(
 
     void OnGoClicked(QuestInfo quest)
     {
-        HideSelf();
+        HideWithAnimation();
         string? missing = questsDataService.GetHeroMissingInDeck(quest);
         switch (quest.type)
         {
@@ -288,7 +289,7 @@ public sealed class UiViewQuestsPresenter(
     {
         uiManagerService.GetPresenter<UiViewsBattlePassPresenter>().Show();
         uiManagerService.Show<UiViewBattlePassOfferPresenter>();
-        HideSelf();
+        HideWithAnimation();
     }
 
     void RefreshDebugButtons()
