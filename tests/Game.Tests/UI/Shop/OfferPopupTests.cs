@@ -59,6 +59,8 @@ public sealed class OfferPopupTests : WholeGameTest
         int declined = 0;
         Popup.OnDeclined = () => declined++;
         Finger.Tap(Key.Escape);
+        Finger.Tap(Key.Escape);
+        GameLoop.Advance(0.5);
         Assert.Equal((false, 1), (Popup.IsShow(), declined));
         Scene.Resolve<IOfferPopup>().ShowOffer(Offers.GetOfferModelById("StarterSet"), Clock.Now);
         Buy("Ui_Buy");

@@ -100,6 +100,8 @@ public static partial class UiViewExtensions
         view.FadeOut(fadeTime, complete);
     }
 
+    public static void Dismiss(this UiViewCanvasGroup view, Action complete) => view.Dismiss(QuickFade, complete);
+
     static ShareTween Fade(CanvasGroup canvasGroup, float seconds, Action? complete)
     {
         Tweens.Kill(Appearing(canvasGroup));

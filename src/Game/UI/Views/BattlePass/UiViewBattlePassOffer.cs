@@ -3,7 +3,7 @@ using Brakkel.Engine;
 namespace Brakkel.UI;
 
 /// <summary>The popup that sells the premium battle pass and lists the premium rewards of the season.</summary>
-public class UiViewBattlePassOffer : UiView
+public class UiViewBattlePassOffer : UiViewCanvasGroup
 {
     static readonly int active = Animator.Id("Active");
 

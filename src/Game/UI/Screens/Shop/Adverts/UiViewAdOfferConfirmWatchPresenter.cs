@@ -42,9 +42,7 @@ public sealed class UiViewAdOfferConfirmWatchPresenter(IconSettings iconSettings
 
     void Close()
     {
-        if (!IsShow())
-            return;
-        Hide();
-        confirmWatchModel?.closeButtonClick?.Invoke();
+        if (IsShow())
+            View!.Dismiss(() => HideWithAnimation(confirmWatchModel?.closeButtonClick));
     }
 }

@@ -46,8 +46,8 @@ public sealed class UiViewShopConfirmBuyPresenter(ICardsDataService cardsDataSer
     /// <summary>Closes the popup, then calls `answer`. Only the player's first answer counts.</summary>
     void Close(Action? answer)
     {
-        if (IsShow() && View!.TakeAnswer())
-            HideWithAnimation(answer);
+        if (IsShow())
+            View!.Dismiss(() => HideWithAnimation(answer));
     }
 
     public bool OnBackButtonPressed()
