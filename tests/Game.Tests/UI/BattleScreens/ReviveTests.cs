@@ -41,8 +41,11 @@ public class ReviveTests : RunningBattleTest
     {
         Finger.Click(revive.View.Close);
         Finger.Tap(Key.Escape);
+        // The window covers the battlefield until the defeat screen is there.
+        Assert.True(revive.IsShow());
         GameLoop.Advance(2 * Seconds);
         Assert.Equal([false], answers);
+        Assert.False(revive.IsShow());
     }
 
     [Fact]

@@ -136,10 +136,16 @@ public sealed class UiViewRevivePresenter(
         choice();
     }
 
+    /// <summary>The window fades out below the defeat screen, so that the battlefield doesn't flash up between them.</summary>
     void Decline()
     {
+        StopCountdown();
         if (IsShow())
-            Hide();
+            View.Dismiss(() =>
+            {
+                if (IsShow())
+                    Hide();
+            });
         reviveBought.OnNext(false);
     }
 
