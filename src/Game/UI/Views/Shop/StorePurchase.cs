@@ -13,8 +13,6 @@ namespace Brakkel.UI;
 /// </summary>
 public sealed class StorePurchase : UiViewCanvasGroup
 {
-    const float FadeTime = 1 / 6f;
-
     [Bound] Image Picture = null!;
     [Bound] Label Product = null!, Price = null!;
     [Bound] Button ButtonBuy = null!, ButtonCancel = null!, ButtonFail = null!;
@@ -46,7 +44,7 @@ public sealed class StorePurchase : UiViewCanvasGroup
         this.FadeIn();
     }
 
-    void Leave(PurchaseItemResultCode code, string? message) => this.Dismiss(FadeTime, () =>
+    void Leave(PurchaseItemResultCode code, string? message) => this.Dismiss(() =>
     {
         Scenery.Destroy(Transform.Parent!.SceneObject);
         answer(code, message);

@@ -89,11 +89,9 @@ public sealed class UiViewQuestsPresenter(
 
     public override void HideWithAnimation(Action? complete = null)
     {
-        if (!IsShow() || !View.TakeAnswer())
+        if (!IsShow())
             return;
-        uiUpdater.Disposable = null;
-        UiSounds.Play("popup_disappear");
-        View.FadeOut(HideTime, () =>
+        View.Dismiss(HideTime, () =>
         {
             if (IsShow())
                 Hide();
