@@ -39,14 +39,17 @@ public sealed class StorePurchase : UiViewCanvasGroup
         ButtonFail.Clicked.Add(_ => Leave(PurchaseItemResultCode.ValidationFailed, "The payment was declined."));
         ButtonFail.SceneObject.IsActive = DevContent.IsAllowed;
         this.EnableButtonEffects();
-        this.AddSignalClick(ServicesHub.Instance.CurrentSceneDiContainer!.Signals);
         Show(true);
         this.FadeIn();
     }
 
-    void Leave(PurchaseItemResultCode code, string? message) => this.Dismiss(() =>
+    void Leave(PurchaseItemResultCode code, string? message)
     {
-        Scenery.Destroy(Transform.Parent!.SceneObject);
-        answer(code, message);
-    });
+        UiSounds.Play("button_click");
+        this.Dismiss(() =>
+        {
+            Scenery.Destroy(Transform.Parent!.SceneObject);
+            answer(code, message);
+        });
+    }
 }
