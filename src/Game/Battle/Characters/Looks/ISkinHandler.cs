@@ -1,3 +1,4 @@
+using System.Numerics;
 using Brakkel.Battle.Combat;
 using Brakkel.Battle.Enemies;
 using Brakkel.Engine;
@@ -17,6 +18,7 @@ public interface ISkinHandler
     Transform CharacterCenter { get; }
     Transform HealthBarRoot { get; }
     Transform WeaponRoot { get; }
+    void HopFrom(Vector3 place);
     void SetShield(float value);
     /// <summary>The text above the head, or null when the character has none.</summary>
     WorldText? TextBubble { get; }

@@ -13,7 +13,7 @@ namespace Brakkel.Battle.Characters;
 /// </summary>
 public class SkinHandler : Component, ISkinHandler, ICharacterComponent
 {
-    const float FakeDeathDuration = 0.8f;
+    const float FakeDeathDuration = 0.8f, HopTime = 0.2f;
 
     static readonly int HitTrigger = Animator.Id("hit");
 
@@ -44,6 +44,10 @@ public class SkinHandler : Component, ISkinHandler, ICharacterComponent
     /// <summary>The attack speed of the character, as of its last change.</summary>
     float currentAnimationSpeed = 1;
     bool fakeShadowEnabledOnStart;
+    /// <summary>Created once and then restarted, because pushes are frequent.</summary>
+    ShareTween? hop;
+    /// <summary>The way from the character to the place where its figure begins to hop.</summary>
+    Vector3 hopStart;
 
     public Collider HitCollider => hitCollider;
     public Transform? TryGetSkinRoot() => this.Exists() ? Transform : null;
@@ -173,6 +177,17 @@ public class SkinHandler : Component, ISkinHandler, ICharacterComponent
         if (!LayerManager.IsLayerImmutable(SceneObject.Layer))
             SceneObject.Layer = LayerManager.NotReactOnPlayerPhysicsLayer;
     }
+
+    /// <summary>Shows the figure at this place, and lets it hop from there to its character.</summary>
+    public void HopFrom(Vector3 place)
+    {
+        hopStart = place - Transform.Position;
+        hop ??= Tweens.Float(1, 0, 0, Hop).Eased(Ease.Linear).TiedTo(graphicRoot);
+        hop.Restart(HopTime);
+        Hop(1);
+    }
+
+    void Hop(float left) => graphicRoot.Position = Transform.Position + hopStart * left + Vector3.UnitY * (hopStart.Length() * left * (1 - left));
 
     public void SetShield(float value) => highlighter.SetShield(value);
     public void AddFreeze(float value) => highlighter.AddFreeze(value);
