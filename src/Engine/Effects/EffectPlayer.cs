@@ -130,7 +130,8 @@ public sealed class EffectPlayer : Component, IVisible
     protected internal override void WhenDisabled()
     {
         EndGently();
-        isNew = false;
+        // The object may come from a pool, and its next use begins anew.
+        (isNew, run.Told) = (false, 0);
     }
 
     /// <summary>Ends the effect for this player, while what is left of it plays on by itself.</summary>

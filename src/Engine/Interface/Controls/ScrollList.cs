@@ -10,6 +10,8 @@ public sealed class ScrollList : Component, IDragAwaited, IDragBegun, IDragged, 
     const float SpringTime = 0.1f;
     /// <summary>The time in seconds in which the content covers almost two thirds of the way that the mouse wheel moves it.</summary>
     const float WheelTime = 0.06f;
+    /// <summary>How far one notch of the mouse wheel moves the content, in layout units.</summary>
+    const float WheelStep = 120;
 
     Vector2 grasped, start, velocity, wheeled, formerPosition, told = new(float.NaN);
     bool isDragged;
@@ -27,8 +29,6 @@ public sealed class ScrollList : Component, IDragAwaited, IDragBegun, IDragged, 
     public bool Overshoots { get; set; } = true;
     /// <summary>The share of its speed that the content still has after gliding for a second.</summary>
     public float Glide { get; set; } = 0.135f;
-    /// <summary>How far one notch of the mouse wheel moves the content, in layout units.</summary>
-    const float WheelStep = 120;
 
     /// <summary>The content's speed in layout units per second.</summary>
     public Vector2 Velocity { get => velocity; set => velocity = value; }

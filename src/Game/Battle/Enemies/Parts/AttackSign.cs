@@ -25,7 +25,7 @@ public sealed class AttackSign : Component
         effect.Ended += _ => SceneObjectPool.Deactivate(SceneObject);
     }
 
-    protected override void WhenEnabled() => (animator, effect.Told) = (null, 0);
+    protected override void WhenEnabled() => animator = null;
 
     protected override void WhenUpdated()
     {

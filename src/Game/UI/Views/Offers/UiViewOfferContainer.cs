@@ -5,7 +5,7 @@ using R3;
 namespace Brakkel.UI;
 
 /// <summary>The offer popup, which shows an offer in one of several designs.</summary>
-public class UiViewOfferContainer : UiView
+public class UiViewOfferContainer : UiViewCanvasGroup
 {
     [Bound] public Dictionary<ViewOfferType, UiViewOffer> Offers = [];
 

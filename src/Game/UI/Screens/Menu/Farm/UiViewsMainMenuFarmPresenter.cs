@@ -116,7 +116,7 @@ public sealed class UiViewsMainMenuFarmPresenter(
         UpdateTimer();
         View.SubTitle.Write($"Chapter {player.CurrentChapter + 1}");
         View.TimeTitle.Text = localizationProvider.Get("FarmTimeTitle");
-        eventPanel.Show();
+        eventPanel.MarkAsSeen();
         cards.ForEach(static c => c.InitializeItem());
     }
 
