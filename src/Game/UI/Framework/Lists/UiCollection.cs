@@ -9,7 +9,7 @@ namespace Brakkel.UI;
 /// </summary>
 public abstract class UiCollection<TView> : Component, IItemList, INestedCollection where TView : UiView
 {
-    const int RisingItems = 8;
+    const int RisingItems = 12;
     /// <summary>
     /// The seconds after the list was shown in which added items still rise. Later ones appear at once, because the player already looks at the list.
     /// </summary>
