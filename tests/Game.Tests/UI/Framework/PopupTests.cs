@@ -103,7 +103,7 @@ public sealed class PopupTests : FrameworkTest
         Assert.Single(Scenery.FindComponents<UiViewPopupShopLoading>());
         popups.ShowShopLoading(false);
         popups.ShowShopLoading(false);
-        GameLoop.Frame();
+        GameLoop.Advance(0.5);
         Assert.False(PopupCanvas.SceneObject.IsActive);
     }
 

@@ -22,6 +22,7 @@ public sealed class BattlePassConfirmBuyStepPresenter : UiPresenter<UiViewBattle
         Show();
         View.StepPrice.Text = $"{price}";
         View.Transform.SetAsLastSibling();
+        View.FadeIn();
         confirmBuyAction = action;
     }
 
@@ -29,14 +30,14 @@ public sealed class BattlePassConfirmBuyStepPresenter : UiPresenter<UiViewBattle
     {
         var tell = confirmBuyAction;
         confirmBuyAction = null;
-        Hide();
+        View.Dismiss(Hide);
         tell?.Invoke(isConfirmed);
     }
 
     public bool OnBackButtonPressed()
     {
         confirmBuyAction = null;
-        Hide();
+        Answer(false);
         return true;
     }
 }
