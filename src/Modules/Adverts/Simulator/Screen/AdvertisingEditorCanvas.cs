@@ -103,6 +103,7 @@ public sealed class AdvertisingEditorCanvas : Component
         (fullScreenAdText.Text, placementText.Text) = (text, placementName);
         ShowTime();
         IsFullScreen = true;
+        Atlas.IsAwaited = true;
     }
 
     void Begin(AdModuleSettings settings, ShowCallback showCallback)
