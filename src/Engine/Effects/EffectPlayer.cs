@@ -101,7 +101,8 @@ public sealed class EffectPlayer : Component, IVisible
     {
         if (!IsWorking || effect.Length == 0 || EffectBook.Find(effect) is not { } found)
             return;
-        EndGently();
+        // The rest of the former start stays where it is. If it followed a note into its pool and out again, it would draw a streak across the battlefield.
+        EndGently(null);
         Follow();
         run.Start(found, Seed != 0 ? Seed : ++seeds);
         Dye();
@@ -129,16 +130,16 @@ public sealed class EffectPlayer : Component, IVisible
 
     protected internal override void WhenDisabled()
     {
-        EndGently();
+        EndGently(Transform);
         // The object may come from a pool, and its next use begins anew.
         (isNew, run.Told) = (false, 0);
     }
 
-    /// <summary>Ends the effect for this player, while what is left of it plays on by itself.</summary>
-    void EndGently()
+    /// <summary>Ends the effect for this player, while what is left of it plays on by itself, and follows the place if there is one.</summary>
+    void EndGently(Transform? place)
     {
         if (run.IsAlive && !isNew)
-            EndingEffects.Add(run, Transform);
+            EndingEffects.Add(run, place);
         run.End();
     }
 
