@@ -94,9 +94,10 @@ sealed class Witness(Action<string> complain)
         }
     }
 
+    /// <summary>Notes a gain that must be shown, unlike the unclaimed rewards of the day's quests, which are given just before new quests come.</summary>
     void Gain(string thing, int count)
     {
-        if (count > 0)
+        if (count > 0 && Get<IQuestsDataService>().GetTimeToNewDailyQuests() >= TimeSpan.Zero)
             (unseen.TryGetValue(thing, out var waiting) ? waiting : unseen[thing] = []).Add((count, Clock.RealTime));
     }
 
