@@ -3,6 +3,7 @@ using Brakkel.Commerce;
 using Brakkel.Composition;
 using Brakkel.Modes;
 using Brakkel.Tests.Composition;
+using Brakkel.Tools.DevMenu;
 
 namespace Brakkel.Tests.Commerce;
 
@@ -92,6 +93,19 @@ public sealed class OfferServiceTests(ITestOutputHelper output) : CommerceTest
             Assert.Equal([id], Offers.GetActivatedOffers().Select(o => o.Id));
         }
         Assert.Equal("armed", State("B"));
+    }
+
+    /// <summary>Its own trigger may also follow.</summary>
+    [Fact]
+    public void An_offer_that_testers_start_is_there_only_once()
+    {
+        Write(Offer("Gems", (Trigger, "JourneyCompleted"), (Key, "2")));
+        Begin();
+        var menu = (UaCurrency)Get<UaService>().Currency;
+        menu.StartOffer("Gems");
+        menu.StartOffer("Gems");
+        Play(2);
+        Assert.Single(Offers.GetActivatedOffers());
     }
 
     [Fact]
