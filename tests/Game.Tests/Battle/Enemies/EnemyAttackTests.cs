@@ -289,10 +289,7 @@ public sealed class EnemyAttackTests : EnemyTest
     [Fact]
     public void AttacksAreNotRarerOnASlowMachine()
     {
-        LevelStage.Open();
-        TestWaves.Use();
-        LevelStage.Start(0, 5);
-        LevelStage.Call("Warrior");
+        StartWith(["Warrior"]);
         GameLoop.Advance(1);
         var brute = Call("Brute", new(0, 0, 2), hasLanded: true);
         var attacks = Hub.HeroesGroupService.Heroes.Append(brute).ToDictionary(static c => c, static c => 0);

@@ -7,20 +7,27 @@ using Brakkel.Events;
 
 namespace Brakkel.Tests.Battle.Enemies;
 
-/// <summary>The base class of tests in a room of the campaign with a squad of archers, where only the enemies appear that a test calls.</summary>
+/// <summary>The base class of tests in a room of the campaign, where only the enemies appear that a test calls.</summary>
 public abstract class EnemyTest : GameTest
 {
     protected static ServicesHub Hub => ServicesHub.Instance;
     protected static CharacterEvents Events => Hub.EventsService.CharacterEvents;
     protected static Vector3 Squad => Hub.HeroesGroupService.AveragePosition;
 
+    /// <summary>Starts the room with a squad of archers, and lets them land.</summary>
     protected static void Start(params SpawnWave[] waves)
+    {
+        StartWith(["Archer"], waves);
+        GameLoop.Advance(0.5);
+    }
+
+    /// <summary>Starts the room with these heroes, which still have to land.</summary>
+    protected static void StartWith(string[] heroes, params SpawnWave[] waves)
     {
         LevelStage.Open();
         TestWaves.Use(waves);
         LevelStage.Start(0, 5);
-        LevelStage.Call("Archer");
-        GameLoop.Advance(0.5);
+        LevelStage.Call(heroes);
     }
 
     /// <summary>Adds an enemy that acts by itself, unless it should only stand. Heroes don't see it before it has landed.</summary>
